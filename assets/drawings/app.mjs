@@ -1,0 +1,233 @@
+import {
+  box,
+  bush,
+  cloud,
+  dhow,
+  disc,
+  halo,
+  ink,
+  land,
+  line,
+  lounger,
+  palm,
+  parasol,
+  picture,
+  place,
+  roundel,
+  shape,
+  sun,
+  tower,
+  villa,
+  villaLights,
+  water,
+} from './brush.mjs'
+
+const evening = ['#FFF9EC', '#FFF1D8', '#FFDDB0', '#FFBF82', '#FFA660']
+const far = { fill: ['#FFD3A0', '#F9B27A'], shade: '#DC8A58' }
+
+/** Towers by the sea, villas among palms, and dunes in front: 390 wide, the horizon at y = 0. */
+const shore =
+  tower(40, 0, 26, 92, { ...far, roof: 'arch' }) +
+  tower(72, 0, 22, 126, { ...far, roof: 'sail', seed: 5 }) +
+  tower(100, 0, 30, 74, { ...far, seed: 9 }) +
+  tower(288, 0, 24, 104, { ...far, roof: 'slope', seed: 11 }) +
+  tower(318, 0, 30, 66, { ...far, roof: 'arch', seed: 17 }) +
+  water(390, 0, 70, ['#FFC48C', '#D9A285', '#8FA79C'], 205) +
+  place(dhow(), 228, 20, 0.36) +
+  place(dhow(), 160, 12, 0.24, { flip: true }) +
+  land(390, 300, [52, 40, 50, 62, 48, 34], ['#F3C793', '#E0A368']) +
+  palm(24, 92, 92) +
+  place(villa('terrace'), 34, 96, 0.62) +
+  palm(170, 96, 70, { flip: true }) +
+  place(villa('court'), 176, 92, 0.62) +
+  place(villa('cube'), 300, 88, 0.62) +
+  palm(300, 92, 100, { flip: true }) +
+  [18, 60, 150, 168, 290, 306]
+    .map((x, i) => bush(x, 98, 9 + (i % 3) * 3, i % 2 ? ink.leaf : ink.deepLeaf))
+    .join('') +
+  land(390, 800, [86, 104, 92, 108, 96, 84], ['#E8A86C', '#C97F48', '#A65B36', '#A65B36']) +
+  land(390, 800, [140, 122, 138, 126, 146, 150], ['#B5673A', '#B5673A', '#7A4630'])
+const lightsAshore =
+  [
+    [62, 76],
+    [214, 76],
+    [340, 72],
+  ]
+    .map(([x, y]) => halo(x, y, 62, '#FFAE55', 0.55))
+    .join('') +
+  place(villaLights.terrace, 34, 96, 0.62) +
+  place(villaLights.court, 176, 92, 0.62) +
+  place(villaLights.cube, 300, 88, 0.62)
+
+const dusk = (width, height, colours) =>
+  `<g style="mix-blend-mode:multiply">${box(0, 0, width, height, colours)}</g>`
+
+/** Small drawings for an empty page or an outcome share this ground: a dune, a bush and a low sun. */
+const vignette = (subject) =>
+  picture(
+    240,
+    180,
+    disc(168, 62, 34, ['#FFE3B5', '#FFF3DC']) +
+      shape('M14 150C40 118 78 126 112 134C150 142 186 112 228 150V156H14z', ['#F7DDB8', '#FBEBD2']) +
+      subject +
+      shape('M6 150C60 138 160 160 234 148C236 156 220 160 120 160S0 158 6 150z', ['#E9C08F', '#DDA974']),
+    { pixels: 480 },
+  )
+
+const paper = (x, y, turn, fill, marks) =>
+  place(box(-34, -46, 68, 92, fill, { radius: 8 }) + marks, x, y, 1, { turn })
+const rows = [-22, -2, 18]
+  .map((y) => disc(-20, y, 5, '#FFD3A0') + box(-9, y - 3, 32, 6, ink.border, { radius: 3 }))
+  .join('')
+
+const badge = (fill, sign) =>
+  disc(120, 86, 50, ['#FFF1DA', '#FCE2BC']) + disc(120, 86, 41, fill) + line(sign, '#FFFFFF', 8)
+const petal = 'M0 0A9 9 0 0 1 9 -9A9 9 0 0 1 0 0z'
+
+const hand =
+  'M-12 52V-44a12 12 0 0 1 24 0V6a11 11 0 0 1 22 3a11 11 0 0 1 21 5a10 10 0 0 1 19 8C76 66 66 104 24 106C-4 107 -16 92 -28 74L-48 46C-54 33 -38 23 -27 34z'
+
+export const appPictures = {
+  'signin.jpg': picture(
+    390,
+    460,
+    box(0, 0, 390, 460, evening) +
+      cloud(34, 150, 84) +
+      cloud(280, 112, 74) +
+      sun(205, 272, 24) +
+      place(shore, 0, 300),
+    { pixels: 1170 },
+  ),
+  'splash-scene.jpg': picture(
+    390,
+    844,
+    box(0, 0, 390, 700, evening) +
+      cloud(30, 470, 90) +
+      cloud(262, 230, 84) +
+      cloud(250, 516, 60) +
+      sun(205, 632, 26) +
+      place(shore, 0, 664),
+    { pixels: 1170, quality: 78 },
+  ),
+  'header.jpg': picture(
+    390,
+    300,
+    box(0, 0, 390, 300, ['#FFC58A', '#FFB873', '#FFA357']) +
+      sun(205, 120, 20) +
+      place(shore, 0, 146) +
+      dusk(390, 300, ['#6A5560', '#96706C', '#C08A70', '#7C625F', '#4F4344', '#453B3B']) +
+      halo(205, 120, 110, '#FFB566', 0.75) +
+      place(lightsAshore, 0, 146),
+    { pixels: 1170 },
+  ),
+  'placeholder-community.jpg': picture(
+    400,
+    300,
+    box(0, 0, 400, 300, ['#FFF9EC', '#FFEBCB', '#FFDDB0']) +
+      sun(290, 110, 22) +
+      cloud(60, 80, 80) +
+      tower(92, 210, 34, 120, { ...far, roof: 'sail' }) +
+      tower(132, 210, 40, 84, { ...far, roof: 'arch', seed: 8 }) +
+      land(400, 300, [206, 190, 204, 196, 186], ['#F6D3A4', '#EBB67E']) +
+      place(villa('terrace'), 176, 228, 0.8) +
+      palm(168, 232, 110) +
+      palm(350, 230, 84, { flip: true }) +
+      bush(190, 232, 14) +
+      bush(330, 232, 16, ink.deepLeaf) +
+      land(400, 300, [236, 226, 240, 228, 238], ['#EDB67F', '#D99760']),
+    { pixels: 960 },
+  ),
+  'placeholder-offer.jpg': picture(
+    400,
+    300,
+    box(0, 0, 400, 300, ['#FFF9EC', '#FFEBCB', '#FFDDB0']) +
+      sun(120, 122, 22) +
+      cloud(250, 70, 80) +
+      water(400, 172, 50, ['#FFD3A4', '#E3BC9C', '#A9C2B5'], 120, 4) +
+      place(dhow('#A9623B'), 62, 188, 0.5) +
+      land(400, 300, [212, 204, 212, 202, 208], ['#FBE3C2', '#EBB67E']) +
+      palm(338, 240, 140, { flip: true }) +
+      bush(350, 242, 18) +
+      bush(322, 242, 12, ink.deepLeaf) +
+      place(parasol(['#FF9A3D', ink.orange], '#FFE3BF'), 214, 250, 1.7) +
+      place(lounger('#FFFFFF'), 150, 244, 1.5) +
+      place(lounger('#FFFFFF'), 290, 244, 1.5, { flip: true }),
+    { pixels: 960 },
+  ),
+  'default-user.png': picture(
+    256,
+    256,
+    roundel(
+      ['#FFE9C9', '#F6CD97'],
+      shape('M36 270C36 196 78 166 128 166S220 196 220 270z', ['#F58A2E', ink.orange]) +
+        disc(128, 104, 44, ink.cream),
+    ),
+  ),
+  'guide-mark.png': picture(
+    300,
+    300,
+    `<mask id="free"><path fill="#fff" d="M0 0H300V300H0z"/>${place(shape(hand, '#000') + line(hand, '#000', 24), 152, 168, 1, { turn: -14 })}</mask><g mask="url(#free)">` +
+      line(
+        'M182 22C118 10 58 48 46 104C36 160 82 198 132 196C196 192 238 150 226 98C216 56 168 32 114 46',
+        ink.cream,
+        7,
+      ) +
+      '</g>' +
+      place(
+        shape(hand, ink.cream, { opacity: 0.16 }) + line(`${hand}M12 8V28M34 14V32M55 20V36`, ink.cream, 7),
+        152,
+        168,
+        1,
+        { turn: -14 },
+      ),
+  ),
+  'empty-list.png': vignette(
+    palm(52, 146, 84) +
+      paper(112, 92, -9, ['#F3D2A2', '#E9C08F'], '') +
+      paper(134, 92, 4, ['#FFF6E6', '#FFEACB'], rows) +
+      bush(196, 150, 15),
+  ),
+  'empty-inbox.png': vignette(
+    palm(196, 148, 78, { flip: true }) +
+      shape('M66 84L118 46L170 84V144H66z', ['#E8A468', '#D98B4E']) +
+      place(
+        box(-40, -40, 80, 70, ['#FFFFFF', '#FFF6E6'], { radius: 6 }) +
+          disc(0, -14, 9, ['#FFB870', ink.orange]) +
+          box(-20, 4, 40, 5, ink.border, { radius: 2.5 }),
+        118,
+        84,
+      ) +
+      shape('M66 84L118 120L170 84V138a8 8 0 0 1 -8 8H74a8 8 0 0 1 -8 -8z', ['#FFD9AC', '#F9BE85']) +
+      shape('M68 144L110 114a13 13 0 0 1 16 0L168 144a8 8 0 0 1 -6 2H74a8 8 0 0 1 -6 -2z', [
+        '#FFE6C6',
+        '#FCCB98',
+      ]) +
+      bush(44, 150, 13),
+  ),
+  'offline.png': vignette(
+    palm(42, 148, 74) +
+      shape('M78 112a28 28 0 0 1 2 -56a38 38 0 0 1 72 -8a32 32 0 0 1 12 64z', ['#FCE9CC', '#EFCB9C']) +
+      line('M92 72a38 38 0 0 1 54 0M104 85a21 21 0 0 1 30 0M119 98V98.1', ink.grey, 7) +
+      disc(158, 98, 20, '#FFF6E6') +
+      disc(158, 98, 15.5, ['#FF9A3D', ink.orange]) +
+      line('M153 93L163 103M163 93L153 103', '#FFFFFF', 4) +
+      bush(200, 150, 15),
+  ),
+  'success.png': vignette(
+    palm(42, 148, 74) +
+      badge(['#FF9A3D', ink.orange], 'M102 88L115 101L140 73') +
+      [
+        [58, 40, 0],
+        [184, 36, 60],
+        [196, 98, 120],
+        [70, 20, 200],
+        [156, 18, 20],
+      ]
+        .map(([x, y, turn], i) => place(shape(petal, i % 2 ? ink.gold : '#FF9A3D'), x, y, 1.3, { turn }))
+        .join('') +
+      bush(200, 150, 15),
+  ),
+  'failure.png': vignette(
+    palm(42, 148, 74) + badge(['#8A7A70', ink.grey], 'M120 66V90M120 106V106.1') + bush(200, 150, 15),
+  ),
+}

@@ -1,0 +1,86 @@
+import { randomUUID } from 'node:crypto'
+import { readFile } from 'node:fs/promises'
+import { extname, join } from 'node:path'
+import { html } from 'hono/html'
+import type { Call, Routes } from '../route.ts'
+import type { Town } from '../town.ts'
+import { page } from '../page.ts'
+import { pdf } from '../pdf.ts'
+
+const pictureTypes: Record<string, string> = {
+  '.jpg': 'image/jpeg',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+}
+
+async function picture(name: string) {
+  const type = pictureTypes[extname(name)]
+  const bytes =
+    type && !name.includes('/') ? await readFile(join('demo/pictures', name)).catch(() => null) : null
+  if (!type || !bytes) return new Response('', { status: 404 })
+  return new Response(bytes, { headers: { 'content-type': type, 'cache-control': 'max-age=3600' } })
+}
+
+const document = ({ params }: Call) => {
+  const title = (params.name ?? '').replace(/\.pdf$/, '').replaceAll('-', ' ')
+  return new Response(pdf(title.charAt(0).toUpperCase() + title.slice(1)), {
+    headers: { 'content-type': 'application/pdf' },
+  })
+}
+
+/** The part of the captcha service's script that an invisible challenge uses. Nobody here is a robot. */
+const captchaScript = (token: string, onload: string) => `
+  window.grecaptcha = {
+    render(_element, options) { this.options = options; return 0 },
+    execute() { setTimeout(() => this.options.callback(${JSON.stringify(token)}), 400) },
+    reset() {},
+  }
+  window[${JSON.stringify(onload)}]?.()`
+
+/** Pictures and documents, and the outside pages that the app opens. */
+export function pages(town: Town): Routes {
+  const captchas = new Set<string>()
+  return {
+    'GET pictures/:name': ({ params }) => picture(params.name ?? ''),
+    'GET theme/vorn/uploads/:name': ({ params }) => picture(params.name ?? ''),
+    'GET documents/:name': document,
+    'GET theme/vorn/uploads/documentCategory/:path/:name': document,
+
+    'GET pages/donation': () =>
+      page('Thank you for giving')`<p>Every dirham goes to families in need during the holy month.</p>`,
+    'GET pages/tutorials/:name': () => page('Tutorial')`<p>This is where the film plays.</p>`,
+    // Letters and text messages that a real back end would send.
+    'GET demo/mail': () =>
+      page('Letters and messages')`${town.mail.map(
+        ({ to, text, link }) =>
+          html`<p><b>${to}</b><br />${text} ${link && html`<a href="${link}">${link}</a>`}</p>`,
+      )}`,
+
+    'GET recaptcha/api.js': ({ text }) => {
+      const token = randomUUID()
+      captchas.add(token)
+      return new Response(captchaScript(token, text('onload')), {
+        headers: { 'content-type': 'text/javascript', 'cache-control': 'no-store' },
+      })
+    },
+    'POST recaptcha/api/siteverify': ({ text }) =>
+      Response.json({ success: captchas.delete(text('response')) }),
+    'GET captcha': () => page('Just a moment')`
+      <p>We are checking that you are a person.</p>
+      <div id="invisible-recaptcha"></div>
+      <script>
+        function tell(text) {
+          if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text)
+          else window.parent.postMessage(text, '*')
+        }
+        function onloadCallback() {
+          grecaptcha.render('invisible-recaptcha', {
+            size: 'invisible', callback: tell,
+            'error-callback': () => tell('error'), 'expired-callback': () => tell('expired'),
+          })
+          grecaptcha.execute()
+        }
+      </script>
+      <script src="/recaptcha/api.js?onload=onloadCallback&render=explicit"></script>`,
+  }
+}

@@ -1,0 +1,56 @@
+import { daysUntil } from '../dates.ts'
+import { Reply } from '../route.ts'
+import type { Routes } from '../route.ts'
+import { tenuresOf } from '../town.ts'
+import type { Town } from '../town.ts'
+
+/** From this many days before its end a tenancy can be renewed. */
+const renewalDays = 60
+
+/** Checks on the resident's contracts that the dashboard makes when it opens. */
+export function tenancy(town: Town): Routes {
+  const tenancies = (id_user: string) =>
+    tenuresOf(town, id_user).flatMap(({ id_property, end }) =>
+      end
+        ? [{ id_unit: id_property, days: daysUntil(end), tenantexpiry: daysUntil(end) <= renewalDays }]
+        : [],
+    )
+
+  return {
+    '/ServiceRequest/checkTenancyContractExpiry': ({ text }) => {
+      const contracts = tenancies(text('id_user'))
+      return new Reply({
+        status: 'success',
+        data: { tenantexpiry: contracts.some((one) => one.tenantexpiry) },
+        unit_data: contracts,
+        tenantexpirydays: contracts.length ? Math.min(...contracts.map((one) => one.days)) : undefined,
+      })
+    },
+    '/contracts/forPMunitCheck': ({ text, list }) => {
+      const ending = new Set(
+        tenancies(text('id_user')).flatMap((one) => (one.tenantexpiry ? [one.id_unit] : [])),
+      )
+      const managed = town.units.filter(
+        (unit) => unit.manage_pm === 'Y' && list('id_unit').includes(unit.id_property),
+      )
+      return {
+        for_pm: Object.fromEntries(
+          managed.map(({ id_property }) => [
+            id_property,
+            { show_renewal_popup: ending.has(id_property) ? 'Y' : 'N', disable_moveout: 'N' },
+          ]),
+        ),
+      }
+    },
+    '/contracts/unitOccupancyCheck': ({ text, list }) => {
+      const rented = new Set(tenancies(text('id_user')).map((one) => one.id_unit))
+      return {
+        units: Object.fromEntries(
+          list('id_unit').map((id) => [id, { is_tenant: rented.has(id) ? 'Y' : 'N' }]),
+        ),
+      }
+    },
+    // 57 would be an open late move-out. Nobody in town is late.
+    '/ServiceRequest/lateMoveOutDetails': () => ({ status: '61', additional_days: 0, amount: 0 }),
+  }
+}

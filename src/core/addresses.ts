@@ -1,0 +1,22 @@
+import { ENV_CHANGE_OPTION_ENABLE, PRD_BASE_URL } from './config'
+import { store } from './store'
+
+export const timeOutNumber = 10_000
+
+/** The base address of every request, ending in "/". Until a server was chosen it is the production server. */
+export function getServerUrl() {
+  const { domain_url } = store.getState().domainStatus
+  return ENV_CHANGE_OPTION_ENABLE && /^https?:/.test(domain_url) ? domain_url : PRD_BASE_URL
+}
+
+/** Joins without adding or encoding anything: a path without a leading "/" goes with an empty prefix. */
+export const getFullUrl = (path: string, prefix = 'api') => getServerUrl() + prefix + path
+
+/** Settles as the operation does, or fails with "timeout" when that takes longer. */
+export function timeout<T>(ms: number, operation: Promise<T>): Promise<T> {
+  let timer: ReturnType<typeof setTimeout>
+  const limit = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('timeout')), ms)
+  })
+  return Promise.race([operation, limit]).finally(() => clearTimeout(timer))
+}

@@ -1,0 +1,78 @@
+/** What the server sends: its shape is the server's, so it is read with care and never trusted. */
+export type Value = any
+
+export type Fields = Record<string, Value>
+
+export interface ServerReply {
+  status?: Value
+  data?: Value
+  message?: string
+  msg?: string
+  [field: string]: Value
+}
+
+export interface ErrorRecord {
+  status?: boolean | string
+  message?: Value
+}
+
+export interface CommunityRecord {
+  id_community: string | number
+  reference_number: string
+  owner_type?: string
+  comm_icon?: string
+  [field: string]: Value
+}
+
+export interface PrecinctRecord {
+  id_precinct: string | number
+  id_community: string | number
+  precinct_name: string
+  is_villa?: string
+  [field: string]: Value
+}
+
+export interface UnitRecord {
+  id_property: string | number
+  id_community: string | number
+  id_precinct: string | number
+  unit_name: string
+  precinct_name?: string
+  finance_option?: string
+  manage_pm?: string
+  [field: string]: Value
+}
+
+/** Communities, precincts and units that belong together: all of a user's, or the ones chosen. */
+export interface Selection {
+  communities: CommunityRecord[]
+  units: UnitRecord[]
+  precincts: PrecinctRecord[]
+}
+
+export interface UserRecord {
+  id_user: string | number | null
+  email?: string | null
+  first_name?: string | null
+  last_name?: string | null
+  phone?: string | null
+  username?: string
+  id_role?: string | number
+  role_name?: string
+  id_user_type?: string | number
+  id_partners?: string | number
+  loginhistory_id?: string | number
+  user_icon?: string
+  /** JSON text {tnc, password, do_movein}; a 0 asks the user for that step. */
+  update_profile?: string
+  is_otp_flag?: string | number
+  otp?: Value
+  date?: Value
+  [field: string]: Value
+}
+
+/** The server writes ids now as numbers, now as texts. */
+export const sameId = (a: unknown, b: unknown) => a != null && b != null && String(a) === String(b)
+
+/** Neither missing, null, false, 0 nor empty text; an empty list or record is present. */
+export const isPresent = (value: unknown) => Boolean(value)

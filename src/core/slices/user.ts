@@ -1,0 +1,142 @@
+import { ActionTypes } from '../actionTypes'
+import type { UserRecord, Value } from '../records'
+import { each, noError, slice } from './slice'
+
+const stamp = (source: Value): UserRecord => ({ date: new Date().toISOString(), ...source })
+const whole = (payload: Value) => payload
+const ended = ['SUCCESS', 'FAIL'] as const
+const order = (loading: boolean, widgets: string | null) => ({ dashboardOrder: { loading, order: widgets } })
+
+const nobody: UserRecord = {
+  date: null,
+  id_user: null,
+  first_name: null,
+  last_name: null,
+  email: null,
+  phone: null,
+  photo: null,
+  user_type: null,
+  data: null,
+}
+
+const refusedSignIn = (_: Value, refused: Value) => ({
+  error: { status: true, message: refused?.message, email: refused?.data },
+})
+
+const first = {
+  data: nobody,
+  showOtp: false,
+  otpVerified: false,
+  uaePassToken: { data: null } as Value,
+  uaePassUserInfo: { data: null } as Value,
+  uuidLoading: false,
+  uuidData: {},
+  erroruuid: noError,
+  dashboardOrder: { loading: false, order: null as string | null },
+  recoverEmail: null as Value,
+  /** The phone's push token. */
+  token_key: null as Value,
+  pushToken: null as Value,
+  /** The action that changed the slice last, by which sign-in tells its outcomes apart. */
+  type: undefined as string | undefined,
+}
+
+/** Who is signed in, and everything about signing in and out. */
+export const userReducer = slice(
+  [
+    [
+      'GET_LOGIN',
+      'loading',
+      'data',
+      'error',
+      {
+        from: (answer) => stamp(answer.data),
+        as: 'as is',
+        marks: ended,
+        // A refused sign-in leaves the refusal as the record: without an e-mail in it nobody is signed in.
+        fail: (slice, refused) => ({ ...refusedSignIn(slice, refused), data: stamp(refused) }),
+      },
+    ],
+    [
+      'PASS_LOGIN',
+      'loading',
+      'data',
+      'error',
+      { from: (answer) => stamp(answer.data), as: 'as is', marks: ended, fail: refusedSignIn },
+    ],
+    [
+      'PASS_UUID',
+      'loading',
+      'data',
+      'error',
+      {
+        from: (answer) => stamp(answer.data),
+        as: 'as is',
+        success: () => ({ type: ActionTypes.GET_LOGIN_FINISH_SUCCESS }),
+        fail: (slice, refused) => ({
+          ...refusedSignIn(slice, refused),
+          type: ActionTypes.GET_LOGIN_FINISH_FAIL,
+        }),
+      },
+    ],
+    ...each({ from: (data) => ({ data }), as: 'as is', marks: ended, start: () => ({ error: noError }) }, [
+      [
+        'GET_UAE_PASS_ACCESS_TOKEN',
+        'loading',
+        'uaePassToken',
+        null,
+        { fail: (_, data) => ({ uaePassToken: { data } }) },
+      ],
+      [
+        'GET_UAE_PASS_USER_INFO',
+        'loading',
+        'uaePassUserInfo',
+        null,
+        { fail: (_, data) => ({ uaePassUserInfo: { data } }) },
+      ],
+    ]),
+    ...each({ from: stamp, as: 'as is', marks: ['START', 'SUCCESS', 'FAIL'] }, [
+      ['SAVE_USER_DATA', 'loading', 'data', 'error', { says: () => 'save failure' }],
+      ['GET_USER_DATA', 'loading', 'data', 'error', { says: () => 'get failure' }],
+    ]),
+    ['GET_LOGOUT', 'userLogoutInfo', 'userLogout', 'errorUserLogout'],
+    ...each({ from: 'reply', says: whole }, [
+      ['PASSWORD_UPDATE', 'loadingPasswordUpdate', 'passwordUpdate', 'passwordUpdateError'],
+      ['PASSWORD_CHANGE', 'loadingPasswordChange', 'passwordChange', 'passwordChangeError'],
+      ['TERMS_CONDITION_UPDATE', 'loadingTermsAndCondition', 'termsAndCondition', 'termsAndConditionError'],
+      [
+        'FORGOT_PASSWORD',
+        'loadingForgotPassword',
+        'forgotPassword',
+        'forgotPasswordError',
+        { startsWith: {} },
+      ],
+      ['CHECK_CONSENT', 'loadingConsentCheck', 'checkConsent', 'checkConsentError'],
+      [
+        'PUSH_TOKEN',
+        'loading',
+        'pushToken',
+        'checkTokenError',
+        { startsWith: null, failsWith: null, marks: ['START', 'SUCCESS', 'FAIL'] },
+      ],
+      ['EMAIL_RECOVERY', 'recoverEmailloading', 'recoverEmail', null],
+    ]),
+  ],
+  first,
+  {
+    GET_DASHBOARD_ORDER_START: () => order(true, null),
+    GET_DASHBOARD_ORDER_FINISH_SUCCESS: (_, widgets) => order(false, widgets),
+    GET_DASHBOARD_ORDER_FINISH_FAIL: () => order(false, null),
+    SAVE_DASHBOARD_ORDER_START: ({ dashboardOrder }) => order(true, dashboardOrder.order),
+    SAVE_DASHBOARD_ORDER_FINISH_SUCCESS: (_, widgets) => order(false, widgets),
+    SAVE_DASHBOARD_ORDER_FINISH_FAIL: ({ dashboardOrder }) => order(false, dashboardOrder.order),
+    SHOW_OTP_SCREEN: (_, showOtp) => ({ showOtp }),
+    USER_OTP_VERIFIED: (_, otpVerified) => ({ otpVerified }),
+    UPDATE_USER_DATA: (_, record) => ({ data: stamp(record), loading: false }),
+    CLEAR_USER_DATA: (_, data, type) => ({ data, loading: false, type }),
+    CLEAR_UAE_USER_INFO: (_, uaePassUserInfo, type) => ({ uaePassUserInfo, loading: false, type }),
+    CLEAR_UAE_TOKEN: (_, uaePassToken, type) => ({ uaePassToken, loading: false, type }),
+    SET_TOKEN_SUCCESS: (_, token_key, type) => ({ token_key, loading: false, type }),
+    RESET_TOKEN_SUCCESS: (_, __, type) => ({ token_key: {}, loading: false, type }),
+  },
+)

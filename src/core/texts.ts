@@ -1,0 +1,17 @@
+export const toUcFirst = (text?: string | null) => (text ? text.charAt(0).toUpperCase() + text.slice(1) : '')
+
+export const CapsFirstLetter = (text: string) => toUcFirst(text.toLowerCase())
+
+export const checkIfExist = <T>(value: T) => value || ''
+
+const characterAt = (reference: string, code: string) =>
+  Number(code) <= 0x10ffff ? String.fromCodePoint(Number(code)) : reference
+
+/** Server markup as plain text, for previews and single lines. */
+export const stripHtmlTags = (markup?: string | null) =>
+  markup
+    ? markup
+        .replace(/<[^>]+>/g, '')
+        .replaceAll('&nbsp;', ' ')
+        .replace(/&#(\d+);/g, characterAt)
+    : null

@@ -1,0 +1,53 @@
+import { endpoints } from '@/core/endpoints'
+import { isPresent, type Fields, type ServerReply } from '@/core/records'
+import { logEvent } from '@/platform/analytics'
+import { anyReply, isNoRefusal, setter, submit } from '../call'
+import { loginId } from '../request'
+import { postApiCall } from '../requests/generic'
+import {
+  applePaymentApi,
+  expressPayApiCall,
+  makeFABPaymentApiCall,
+  makePaymentApiCall,
+  payApiCall,
+} from '../requests/payments'
+
+export const makePayment = submit('MAKE_PAYMENT', makePaymentApiCall, isNoRefusal)
+export const makePaymentFAB = submit('MAKE_FAB_PAYMENT', makeFABPaymentApiCall, anyReply)
+export const applePaymentupdate = submit('MAKE_APPLE_PAYMENT', applePaymentApi)
+export const pay = submit('PAY', payApiCall)
+export const resetApplePayment = setter('RESET_APPLE_PAYMENT')
+export const expressPayClearData = setter('EXPRESS_PAY_CLEAR_DATA')
+
+/** The answer holds an answer of its own, and in it the transaction to pay. */
+export const transactionOf = ({ data }: ServerReply) =>
+  data?.status === 'fail' ? undefined : data?.data?.billing_details?.payment_trans_id
+
+const hasTransaction = (reply: ServerReply) => isNoRefusal(reply) && isPresent(transactionOf(reply))
+
+/** Tells analytics and the server's log how the attempt went. Nobody waits for either. */
+function report(details: Fields, reply: ServerReply) {
+  const told = Object.entries({ payload: reply.message, apiresponse: reply.status }).filter(
+    ([, said]) => said !== undefined,
+  )
+  logEvent(
+    hasTransaction(reply) ? 'expresspay_api_success' : 'expresspay_api_fail',
+    Object.fromEntries(told.map(([name, said]) => [name, JSON.stringify(said)])),
+  )
+  void postApiCall(endpoints.apiLogger, {
+    api_url: endpoints.expressPay,
+    payload_data: { ...details, loginhistory_id: loginId() },
+    response_data: reply,
+  })
+}
+
+/** Turns outstanding bills into a transaction to pay. */
+export const expressPay = submit(
+  'EXPRESS_PAY',
+  async (details: Fields) => {
+    const reply = await expressPayApiCall(details)
+    report(details, reply)
+    return reply
+  },
+  hasTransaction,
+)

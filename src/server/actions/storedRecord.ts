@@ -1,0 +1,56 @@
+import { ActionTypes } from '@/core/actionTypes'
+import { withoutCode } from '@/core/persistence'
+import { isPresent, type UserRecord, type Value } from '@/core/records'
+import type { Thunk } from '@/core/store'
+import type { Outcome } from '../call'
+import { isFailure } from '../request'
+import { getDashboard, updateDashboard } from '../requests/signIn'
+import { getData, saveData, userEntry } from '../session/phoneStorage'
+
+const orderEntry = (id_user: Value) => `@dashOrder${id_user}`
+
+export const saveUserData =
+  (record: UserRecord): Thunk<Promise<boolean>> =>
+  async (dispatch, _, ledger) => {
+    const isSignedIn = ledger.inSession()
+    dispatch({ type: ActionTypes.SAVE_USER_DATA, payload: null })
+    const saved = await saveData(withoutCode(record), userEntry)
+    const type = saved ? ActionTypes.SAVE_USER__DATA_SUCCESS : ActionTypes.SAVE_USER_DATA_FAIL
+    if (isSignedIn()) dispatch({ type, payload: record })
+    return saved
+  }
+
+export const getUserData = (): Thunk<Promise<UserRecord | null>> => async (dispatch, _, ledger) => {
+  const isSignedIn = ledger.inSession()
+  dispatch({ type: ActionTypes.GET_USER_DATA, payload: null })
+  const record = await getData(userEntry)
+  const found = isPresent(record)
+  const type = found ? ActionTypes.GET_USER__DATA_SUCCESS : ActionTypes.GET_USER_DATA_FAIL
+  if (isSignedIn()) dispatch({ type, payload: found ? record : null })
+  return found ? record : null
+}
+
+/** The phone's own copy of the order wins over the server's, which may be older. */
+export const getDashboardOrder =
+  (id_user: Value): Thunk<Promise<void>> =>
+  async (dispatch, _, ledger) => {
+    const isWanted = ledger.begin('DASHBOARD_ORDER')
+    dispatch({ type: ActionTypes.GET_DASHBOARD_ORDER_START, payload: null })
+    const stored = await getData(orderEntry(id_user))
+    const reply = isPresent(stored) ? { order: stored } : await getDashboard(id_user)
+    if (!isWanted()) return
+    if (isFailure(reply)) dispatch({ type: ActionTypes.GET_DASHBOARD_ORDER_FINISH_FAIL, payload: reply })
+    else dispatch({ type: ActionTypes.GET_DASHBOARD_ORDER_FINISH_SUCCESS, payload: reply.order })
+  }
+
+/** The order holds on this phone at once, with or without a connection; `ok` tells whether the server has it too. */
+export const saveDashboardOrder =
+  (body: { id_user: Value; order: string }): Thunk<Promise<Outcome>> =>
+  async (dispatch, _, ledger) => {
+    const isWanted = ledger.begin('DASHBOARD_ORDER')
+    dispatch({ type: ActionTypes.SAVE_DASHBOARD_ORDER_START, payload: null })
+    void saveData(body.order, orderEntry(body.id_user))
+    const reply = await updateDashboard(body)
+    if (isWanted()) dispatch({ type: ActionTypes.SAVE_DASHBOARD_ORDER_FINISH_SUCCESS, payload: body.order })
+    return { ok: !isFailure(reply), reply }
+  }

@@ -1,0 +1,94 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import { ActionTypes } from '@/core/actionTypes'
+import { store } from '@/core/store'
+import { createBackEnd } from '../../../demo/backEnd'
+import { notifiedUnitEntry, unitsEntry } from '../session/phoneStorage'
+import { selectionOf } from '../session/selection'
+import { getFullUnitData, setFilterData } from './unitData'
+
+const backEnd = createBackEnd()
+const act = store.dispatch
+const answer = {
+  community: [
+    { id_community: 1, reference_number: 'Marina', owner_type: 'U' },
+    { id_community: 2, reference_number: 'Raha' },
+    { id_community: 3, reference_number: 'Nobody lives here' },
+  ],
+  precinct: [
+    { id_precinct: 10, id_community: 1 },
+    { id_precinct: 20, id_community: 2 },
+  ],
+  units: [
+    { id_property: 100, id_community: 1, id_precinct: 10 },
+    { id_property: 200, id_community: 2, id_precinct: 20 },
+  ],
+}
+const load = () => act(getFullUnitData({ id_user: 7, email: 'sara@keldra.example' }))
+const chosen = () => store.getState().sessions.filteredData.units?.map((unit) => unit.id_property)
+const choose = (id: number) => {
+  const master = store.getState().sessions.masterData
+  act(setFilterData(selectionOf({ communities: [], precincts: [], units: [], ...master }, [id])!))
+}
+
+beforeEach(async () => {
+  global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
+  backEnd.reset()
+  act({ type: ActionTypes.GET_LOGOUT_START })
+  await AsyncStorage.clear()
+})
+
+test('the first load knows the communities that hold units, and chooses everything', async () => {
+  backEnd.faults.next('getuserunits', { body: { data: answer } })
+  expect((await load()).ok).toBe(true)
+  expect(store.getState().sessions.masterData.communities).toHaveLength(2)
+  expect(chosen()).toEqual([100, 200])
+  expect(JSON.parse((await AsyncStorage.getItem(unitsEntry))!)).toEqual(answer)
+})
+
+test('without a connection the units of the last run are there, and the failure is told', async () => {
+  await AsyncStorage.setItem(unitsEntry, JSON.stringify(answer))
+  backEnd.faults.next('getuserunits', { drop: true })
+  expect((await load()).ok).toBe(false)
+  expect(chosen()).toEqual([100, 200])
+  expect(store.getState().sessions.comUnitsError.status).toBe(true)
+})
+
+test('a unit that the user chose while the load ran stays chosen, as long as it exists', async () => {
+  await AsyncStorage.setItem(unitsEntry, JSON.stringify(answer))
+  backEnd.faults.next('getuserunits', { delay: 30, body: { data: answer } })
+  const loading = load()
+  await new Promise((resolve) => setTimeout(resolve, 15))
+  choose(200)
+  await loading
+  expect(chosen()).toEqual([200])
+
+  backEnd.faults.next('getuserunits', {
+    delay: 30,
+    body: { data: { ...answer, units: answer.units.slice(0, 1) } },
+  })
+  const again = load()
+  await new Promise((resolve) => setTimeout(resolve, 15))
+  choose(200)
+  await again
+  expect(chosen()).toEqual([100])
+})
+
+test.each([
+  ['its unit, known by its id as text', '200', [200]],
+  ['everything when the unit is not the user’s', 999, [100, 200]],
+])('a tapped notification selects %s', async (_, id_unit, units) => {
+  await AsyncStorage.setItem(notifiedUnitEntry, JSON.stringify({ id_unit }))
+  backEnd.faults.next('getuserunits', { body: { data: answer } })
+  await load()
+  expect(chosen()).toEqual(units)
+  expect(await AsyncStorage.getItem(notifiedUnitEntry)).toBeNull()
+})
+
+test('an answer for somebody who has signed out is neither shown nor kept', async () => {
+  backEnd.faults.next('getuserunits', { delay: 10, body: { data: answer } })
+  const loading = load()
+  act({ type: ActionTypes.GET_LOGOUT_START })
+  await loading
+  expect(store.getState().sessions.masterData).toEqual({})
+  expect(await AsyncStorage.getItem(unitsEntry)).toBeNull()
+})

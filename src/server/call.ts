@@ -1,0 +1,90 @@
+import { ActionTypes, typesOf, type ActionName, type Family } from '@/core/actionTypes'
+import { isPresent, type Fields, type ServerReply, type Value } from '@/core/records'
+import type { Thunk } from '@/core/store'
+import { isFailure } from './request'
+
+/** How a call ended, for the one who made it. */
+export interface Outcome {
+  ok: boolean
+  reply: ServerReply
+}
+
+/** What an answer must hold to be a success. A call that failed on its way never is one. */
+export type Test = (reply: ServerReply) => boolean
+export const hasData: Test = ({ data }) => isPresent(data)
+export const anyReply: Test = () => true
+export const isSuccess: Test = ({ status }) => status === 'success'
+export const hasStatus: Test = ({ status }) => isPresent(status)
+export const isSuccessWithData: Test = (reply) => isSuccess(reply) && hasData(reply)
+export const isNoRefusal: Test = (reply) => reply.status !== 'fail' && hasData(reply)
+export const isList: Test = Array.isArray
+
+interface Page {
+  marker: Value
+  further: boolean
+  wrap: (reply: ServerReply) => Value
+}
+
+const perform =
+  (family: Family, ask: () => Promise<ServerReply>, test: Test, page?: Page): Thunk<Promise<Outcome>> =>
+  async (dispatch, _, ledger) => {
+    const { START, SUCCESS, FAIL } = typesOf(family)
+    dispatch({ type: START, payload: page?.marker ?? null })
+    const isWanted = ledger.begin(family, page?.further)
+    const reply = await ask()
+    const ok = isPresent(reply) && !isFailure(reply) && test(reply)
+    if (isWanted()) dispatch({ type: ok ? SUCCESS : FAIL, payload: ok && page ? page.wrap(reply) : reply })
+    return { ok, reply }
+  }
+
+/**
+ * An action creator around one request: it starts, asks, succeeds or fails, and gives its caller the outcome.
+ * Only the newest call of a family writes to the store, and none that another user's session began.
+ */
+export const call =
+  <Args extends unknown[]>(
+    family: Family,
+    request: (...args: Args) => Promise<ServerReply>,
+    test = hasData,
+  ) =>
+  (...args: Args) =>
+    perform(family, () => request(...args), test)
+
+/** A call that changes something: the same one, asked for again while it is under way, is sent once. */
+export const submit =
+  <Args extends unknown[]>(
+    family: Family,
+    request: (...args: Args) => Promise<ServerReply>,
+    test = hasData,
+  ) =>
+  (...args: Args): Thunk<Promise<Outcome>> =>
+  (dispatch, _, ledger) =>
+    ledger.share(`${family} ${JSON.stringify(args)}`, () =>
+      dispatch(perform(family, () => request(...args), test)),
+    )
+
+const firstPages: Value[] = [1, '1', 'FIRST', 'NOT_LOADED', 'CLEAR']
+
+/** A list that arrives page by page. The marker tells the list which page it is; `as` is its name beside the answer. */
+export const pages =
+  (
+    family: Family,
+    request: (body?: Fields) => Promise<ServerReply>,
+    { marker: usual, as }: { marker?: Value; as?: string } = {},
+  ) =>
+  (body: Fields, marker: Value = usual): Thunk<Promise<Outcome>> =>
+  (dispatch, _, ledger) => {
+    const page = {
+      marker,
+      further: !firstPages.includes(marker),
+      wrap: (res: ServerReply) => (as ? { res, [as]: marker } : res),
+    }
+    return ledger.share(`${family} ${JSON.stringify([body, marker])}`, () =>
+      dispatch(perform(family, () => request(body), hasData, page)),
+    )
+  }
+
+/** An action without a request. */
+export const setter =
+  <Payload = void>(name: ActionName) =>
+  (payload: Payload) => ({ type: ActionTypes[name], payload: payload ?? null })

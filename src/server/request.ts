@@ -1,0 +1,144 @@
+import { getFullUrl, timeout } from '@/core/addresses'
+import { endpoints, type Endpoint } from '@/core/endpoints'
+import type { Fields, ServerReply, Value } from '@/core/records'
+import { store } from '@/core/store'
+
+/**
+ * What stands for an answer when there is none, or a refused one.
+ * `error` says what ended the call, `err` is the body that came with it; the server's own words stand at the top.
+ */
+export interface RequestFailure extends ServerReply {
+  error: string
+  err: Value
+}
+
+export const isFailure = (reply: Value): reply is RequestFailure =>
+  typeof reply === 'object' && reply !== null && 'error' in reply && 'err' in reply
+
+/** Whether the server was not reached at all. */
+export const isOffline = (reply: Value) => isFailure(reply) && reply.err === undefined
+
+export interface RequestOptions {
+  /** The body is a form of text fields: all of the record's, or only those named, in this order. */
+  form?: true | readonly string[]
+  /** Adds the id of this login. */
+  login?: true
+  /** The path lies outside "api". */
+  outside?: true
+  /** Gives up after so many milliseconds. */
+  limit?: number
+  /** HTTP errors whose body is an answer like any other. */
+  answers?: 400 | 'any'
+}
+
+const patience = 60_000
+const patienceWithFiles = 180_000
+const fileLength = 100_000
+
+const failure = (error: string, err?: Value): RequestFailure => {
+  const words = typeof err === 'object' ? err : undefined
+  const said = ['status', 'message', 'msg'].filter((word) => words?.[word] !== undefined)
+  return { ...Object.fromEntries(said.map((word) => [word, words[word]])), error, err }
+}
+
+/** A list under "name[]" repeats the field; under any other name it goes as one text, joined by commas. */
+export function formOf(fields: Fields) {
+  const form = new FormData()
+  for (const [name, value] of Object.entries(fields))
+    for (const text of name.endsWith('[]') ? value : [value])
+      if (text !== undefined) form.append(name, String(text ?? ''))
+  return form
+}
+
+/** One field for each entry, named by its position: unit[0], unit[1], … */
+export const indexed = (name: string, values: readonly Value[]): Fields =>
+  Object.fromEntries(values.map((value, i) => [`${name}[${i}]`, value]))
+
+export const query = (fields: Fields) =>
+  Object.entries(fields)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value ?? '')}`)
+    .join('&')
+
+export const loginId = () => store.getState().user.data?.loginhistory_id ?? 0
+
+const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' }
+
+export interface HttpAnswer {
+  status: number
+  headers: Headers
+  data: Value
+}
+
+/** Sends once and never rejects: what went wrong arrives as a failure. */
+export async function send(
+  url: string,
+  init: RequestInit,
+  limit = patience,
+): Promise<HttpAnswer | RequestFailure> {
+  let answer: Response
+  let text: string
+  try {
+    ;[answer, text] = await timeout(
+      limit,
+      fetch(url, init).then(async (response) => [response, await response.text()] as const),
+    )
+  } catch (reason) {
+    return failure(reason instanceof Error && reason.message === 'timeout' ? 'timeout' : 'No connection')
+  }
+  let data: Value = null
+  try {
+    data = JSON.parse(text)
+  } catch {
+    if (answer.ok) return failure('Something went wrong', null)
+  }
+  return { status: answer.status, headers: answer.headers, data }
+}
+
+const isAnswer = (status: number, answers: RequestOptions['answers']) =>
+  (status >= 200 && status < 300) || answers === 'any' || answers === status
+
+async function replyOf(sending: Promise<HttpAnswer | RequestFailure>, answers: RequestOptions['answers']) {
+  const answer = await sending
+  if (isFailure(answer)) return answer
+  return isAnswer(answer.status, answers) && answer.data !== null
+    ? (answer.data as ServerReply)
+    : failure('Something went wrong', answer.data)
+}
+
+export type RequestFunction = (body?: Fields, choice?: Value) => Promise<ServerReply>
+
+/** Where a call goes: always to one endpoint, or to the one that its second argument picks. */
+type Target = Endpoint | ((choice: Value) => Endpoint)
+const pathOf = (target: Target, choice: Value) =>
+  endpoints[typeof target === 'function' ? target(choice) : target]
+
+/** A call that posts a record: as JSON, or as a form. Without a record it posts nothing. */
+export const post =
+  (target: Target, { form, login, outside, limit, answers }: RequestOptions = {}): RequestFunction =>
+  (body, choice) => {
+    const fields = Array.isArray(form)
+      ? Object.fromEntries(form.map((name) => [name, body?.[name] ?? '']))
+      : body
+    const sent = login ? { ...fields, loginhistory_id: loginId() } : fields
+    const json = sent && JSON.stringify(sent)
+    const init = form
+      ? { method: 'POST', headers: { Accept: 'application/json' }, body: formOf(sent ?? {}) }
+      : { method: 'POST', headers: json ? jsonHeaders : undefined, body: json }
+    const url = getFullUrl(pathOf(target, choice), outside && '')
+    return replyOf(
+      send(url, init, limit ?? (json && json.length > fileLength ? patienceWithFiles : patience)),
+      answers,
+    )
+  }
+
+/** A call that asks by address alone; `suffix` writes the argument, encoded, behind the path. */
+export const get =
+  <Argument = void>(
+    target: Endpoint,
+    suffix: (argument: Argument) => string = () => '',
+    { answers }: Pick<RequestOptions, 'answers'> = {},
+  ) =>
+  (argument: Argument): Promise<ServerReply> =>
+    replyOf(send(getFullUrl(endpoints[target] + suffix(argument)), { method: 'GET' }), answers)
+
+export const encoded = (value: Value) => encodeURIComponent(value)

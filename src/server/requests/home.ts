@@ -1,0 +1,16 @@
+import { get, post } from '../request'
+
+export const maintenanceApi = post('maintenanceList')
+export const packageApi = post('packagesList')
+export const mainSubCategory = post('maintenanceSubCat')
+export const maintenanceAPI = post('maintainRequest')
+export const getHolidayListsAPI = post('getHolidayList', { form: true })
+export const deleteListAPI = post('holidayCancel', { form: true })
+export const holidayDetailsAPI = post('holidayDetails', { form: true })
+export const addHolidayAPI = post('holidayAdd', { form: true })
+export const holidayUpdateAPI = post('holidayEdit', { form: true })
+export const getEmgDetailsApi = post('userEmgrDetails', { form: true })
+export const captureDonationsApi = post('captureDonation')
+export const getDonationConfigApi = get('getDonationConfig')
+export const tutorialsListApi = get('tutorialLists')
+export const myBookingApi = post('getBooking', { login: true })

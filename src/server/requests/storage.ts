@@ -1,0 +1,15 @@
+import { post } from '../request'
+
+export const storageListApi = post('storageListing')
+export const storageDetailsApi = post('storageDetails')
+export const storageCheckStatementApi = post('storageCheckStatement', { form: true })
+export const storageBookingApi = post('storageBookingSubmit', { form: true, login: true })
+export const storageBookingDetailsApi = post('storageBookingDetails', { form: true })
+export const addStorageCommentApi = post('storageCommentAdd', { form: true })
+export const storageTerminationApi = post('storeTermination', { form: true })
+export const storageDocUploadApi = post('storeDocumentUpload', { form: true })
+export const terminationGetOutstandingApi = post('prostermination', { answers: 400 })
+export const storageRenewSubmitApi = post('storeRenewalSubmit', { form: true })
+export const storeRenewDetailApi = post('storeRenewalDetail')
+export const storeOccupantTenancyApi = post('storeTanentOccupant', { form: true })
+export const storeDocDownloadApi = post('downloadDoc')

@@ -1,0 +1,13 @@
+import { timeOutNumber } from '@/core/addresses'
+import { post } from '../request'
+
+// The user's communities and units
+export const units = post('units', { login: true, limit: timeOutNumber })
+export const getUserUnits = post('userUnits', { login: true, limit: timeOutNumber })
+export const getAllComunityHandbookApi = post('communityHandbook')
+export const checkLateMoveOut = post('lateMoveOutExist', { form: true })
+export const getAccessCommunity = post('accessCommunity', { login: true })
+export const unitsfiltterApi = post('fillterUnits')
+export const getCommunityPrecinct = post('communityPrecinct')
+export const getUnitPrecinct = post('unitPrecinct')
+export const communityMenuApi = post('communitymenu', { login: true })

@@ -1,0 +1,21 @@
+import { Platform, Text, type TextProps } from 'react-native'
+import { theme } from '@/core/theme'
+
+const base = Platform.select({ android: { includeFontPadding: false } })
+
+export type TextLook = keyof typeof theme.typography
+
+/** One of the theme's text styles, in its own colour or another. */
+export function textLook(look: TextLook, color?: string) {
+  const { c, s, fontFamily } = theme.typography[look]
+  return { color: color ?? c, fontSize: s, fontFamily }
+}
+
+interface CustomTextProps extends TextProps {
+  look?: TextLook
+}
+
+/** Every text of the app. Without a look or a style it shows in the platform's own face. */
+export const CustomText = ({ look, style, ...rest }: CustomTextProps) => (
+  <Text {...rest} style={[base, look && textLook(look), style]} />
+)

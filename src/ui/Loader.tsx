@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react'
+import { ActivityIndicator, StyleSheet, View, type DimensionValue, type ViewStyle } from 'react-native'
+
+interface LoaderProps {
+  color?: string
+  height?: DimensionValue | ViewStyle
+  children?: ReactNode
+}
+
+export const Loader = ({ color = 'black', height, children }: LoaderProps) => (
+  <View style={[styles.box, typeof height === 'object' ? (height as ViewStyle) : { height }]}>
+    <ActivityIndicator size="large" color={color} accessibilityLabel="Loading" />
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  box: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+})

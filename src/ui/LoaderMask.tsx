@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Loader } from './Loader'
+
+interface LoaderMaskProps {
+  backgroundColor?: string
+  color?: string
+  children?: ReactNode
+}
+
+/** Covers the view it is placed in while a request runs: no touch goes through. */
+export const LoaderMask = ({
+  backgroundColor = 'rgba(0,0,0,0.35)',
+  color = 'white',
+  children,
+}: LoaderMaskProps) => (
+  <View style={[StyleSheet.absoluteFill, styles.mask, { backgroundColor }]}>
+    <Loader color={color}>{children}</Loader>
+  </View>
+)
+
+const styles = StyleSheet.create({ mask: { zIndex: 9999, elevation: 999 } })

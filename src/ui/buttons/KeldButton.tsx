@@ -1,0 +1,51 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import { showAlert } from '../dialogs/showAlert'
+import { eventCategories, trackEvent } from '../trackEvent'
+import { PushButton } from './PushButton'
+
+interface KeldButtonProps {
+  title: string
+  onPress?: () => void
+  /** Filled; otherwise outlined. */
+  active?: boolean
+  disabled?: boolean
+  /** Told when somebody presses the disabled button. */
+  disabledMessage?: string | false
+  asterisk?: boolean
+  showBorder?: boolean
+  parentStyle?: StyleProp<ViewStyle>
+  parentText?: StyleProp<TextStyle>
+  testID?: string
+}
+
+/** The standard button of forms and dialogs. */
+export function KeldButton({
+  title,
+  onPress,
+  active,
+  disabled,
+  disabledMessage,
+  asterisk,
+  showBorder,
+  parentStyle,
+  parentText,
+  testID,
+}: KeldButtonProps) {
+  const press = () => {
+    trackEvent(eventCategories.buttonPress, title, title)
+    if (!disabled) onPress?.()
+    else if (disabledMessage) void showAlert({ title: disabledMessage })
+  }
+  return (
+    <PushButton
+      title={title}
+      look={!active ? 'outlined' : showBorder ? 'bold' : 'filled'}
+      onPress={press}
+      faded={disabled}
+      asterisk={asterisk}
+      style={parentStyle}
+      textStyle={parentText}
+      testID={testID}
+    />
+  )
+}

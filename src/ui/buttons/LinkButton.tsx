@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react'
+import type { StyleProp, TextStyle } from 'react-native'
+import { CustomText } from '../CustomText'
+import { Touch } from '../Touch'
+import { eventCategories, trackEvent } from '../trackEvent'
+import type { ButtonEvent } from './TmButtonBright'
+
+interface LinkButtonProps {
+  children: ReactNode
+  onPress: () => void
+  style?: StyleProp<TextStyle>
+  disabled?: boolean
+  event?: ButtonEvent
+  /** For a link that shows no words. */
+  accessibilityLabel?: string
+  testID?: string
+}
+
+/** A text, or an icon, that can be pressed. */
+export function LinkButton({ children, onPress, style, disabled, event = {}, ...rest }: LinkButtonProps) {
+  const press = () => {
+    trackEvent(
+      eventCategories.buttonPress,
+      event.name || 'link-button',
+      event.desc || 'link button press',
+      event.id,
+    )
+    onPress()
+  }
+  return (
+    <Touch onPress={press} disabled={disabled} hitSlop={10} {...rest}>
+      <CustomText look="body" style={style}>
+        {children}
+      </CustomText>
+    </Touch>
+  )
+}

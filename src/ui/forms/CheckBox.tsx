@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native'
+import Check from 'lucide-react-native/icons/check'
+import { theme } from '@/core/theme'
+import { Touch } from '../Touch'
+import { eventCategories, trackEvent } from '../trackEvent'
+
+const Box = ({ active, size }: { active?: boolean; size: number }) => (
+  <View style={[styles.box, { width: size, height: size }, active && styles.checked]}>
+    {active && <Check size={size - 7} color={theme.colors.white} strokeWidth={3.5} />}
+  </View>
+)
+
+interface CheckBoxProps {
+  active?: boolean
+  onChange: () => void
+  size?: number
+  /** Names the box to a screen reader and in its event; the form draws the words beside it. */
+  label?: string
+  disabled?: boolean
+  testID?: string
+}
+
+export function CheckBox({ active, onChange, size = 25, label = '', disabled, testID }: CheckBoxProps) {
+  const press = () => {
+    const said = `${label} check box clicked`
+    trackEvent(eventCategories.checkBoxPress, said, said)
+    onChange()
+  }
+  return (
+    <Touch
+      onPress={press}
+      disabled={disabled}
+      testID={testID}
+      accessibilityRole="checkbox"
+      accessibilityLabel={label}
+      accessibilityState={{ checked: Boolean(active), disabled }}
+      hitSlop={10}
+    >
+      <Box active={active} size={size} />
+    </Touch>
+  )
+}
+
+/** A box that cannot be used. */
+export const DisabledCheck = ({ size = 25 }: { size?: number }) => (
+  <View
+    style={styles.tint}
+    accessibilityRole="checkbox"
+    accessibilityState={{ checked: false, disabled: true }}
+  >
+    <Box size={size} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  box: {
+    borderWidth: 2,
+    borderRadius: 6,
+    borderColor: theme.colors.lightGray,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  checked: { borderColor: theme.colors.primary, backgroundColor: theme.colors.primary },
+  tint: { backgroundColor: 'rgba(0, 0, 0, 0.1)', borderRadius: 6 },
+})

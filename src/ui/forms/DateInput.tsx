@@ -1,0 +1,52 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import CalendarDays from 'lucide-react-native/icons/calendar-days'
+import { mmmmDateYear } from '@/core/dates'
+import { theme } from '@/core/theme'
+import { CustomText } from '../CustomText'
+import { FieldFrame, valueArea } from './FieldFrame'
+
+interface DateInputProps {
+  label?: string
+  Date?: string | Date | null
+  valid?: boolean
+  errorText?: string
+  asterisk?: boolean
+  testID?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** Shows a date that a calendar chooses; the form puts it into whatever opens that calendar. */
+export function DateInput({
+  label,
+  Date: date,
+  valid = true,
+  errorText,
+  asterisk,
+  testID,
+  style,
+}: DateInputProps) {
+  const shown = date ? mmmmDateYear(date) : ''
+  return (
+    <FieldFrame
+      label={label}
+      asterisk={asterisk}
+      raised={Boolean(shown)}
+      wrong={!valid}
+      message={!valid && errorText}
+      testID={testID}
+      style={style}
+    >
+      <View style={styles.row}>
+        <CustomText look="headH6" testID={testID && `${testID} ${shown}`} style={styles.date}>
+          {shown}
+        </CustomText>
+        <CalendarDays size={18} color={theme.colors.lightGray2} />
+      </View>
+    </FieldFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { ...valueArea, flexDirection: 'row', alignItems: 'center' },
+  date: { flex: 1 },
+})

@@ -1,0 +1,82 @@
+import { useState, type ComponentRef, type Ref } from 'react'
+import {
+  Platform,
+  StyleSheet,
+  TextInput,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { theme } from '@/core/theme'
+import { textLook } from '../CustomText'
+import { eventCategories, textInputField, trackEvent } from '../trackEvent'
+import { FieldFrame, valueArea } from './FieldFrame'
+
+interface InputTextProps extends Omit<TextInputProps, 'style'> {
+  ref?: Ref<ComponentRef<typeof TextInput>>
+  label?: string
+  asterisk?: boolean
+  multilineStyle?: StyleProp<TextStyle>
+  valid?: boolean
+  touched?: boolean
+  errorText?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** The form's text field. A screen's own focus and blur handlers run beside the field's. */
+export function InputText({
+  label = '',
+  asterisk,
+  multilineStyle,
+  valid,
+  touched,
+  errorText,
+  style,
+  onFocus,
+  onBlur,
+  ...input
+}: InputTextProps) {
+  const [focused, setFocused] = useState(false)
+  const fixed = input.editable === false
+  const wrong = touched && !valid
+  return (
+    <FieldFrame
+      label={label}
+      asterisk={asterisk}
+      raised={focused || Boolean(input.value)}
+      wrong={wrong && !fixed}
+      fixed={fixed}
+      bare={Boolean(multilineStyle)}
+      message={wrong && errorText}
+      style={style}
+    >
+      <TextInput
+        accessibilityLabel={label}
+        {...input}
+        onFocus={(event) => {
+          setFocused(true)
+          trackEvent(eventCategories.textInputFocus, label, textInputField.d)
+          onFocus?.(event)
+        }}
+        onBlur={(event) => {
+          setFocused(false)
+          onBlur?.(event)
+        }}
+        style={[styles.input, textLook('headH6'), fixed && styles.fixed, multilineStyle]}
+      />
+    </FieldFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  input: {
+    ...valueArea,
+    maxHeight: 150,
+    paddingBottom: 6,
+    paddingHorizontal: 0,
+    // The field's own line shows the focus.
+    ...(Platform.OS === 'web' && { outlineWidth: 0 }),
+  },
+  fixed: { color: theme.colors.lightGray2 },
+})

@@ -1,0 +1,79 @@
+import { useState } from 'react'
+import type { Value } from '@/core/records'
+import { validation, type Rules } from '@/core/validation'
+
+interface Field {
+  rules?: Rules
+  /** What the field starts with; a text when nothing is said. */
+  value?: unknown
+}
+type Table = Record<string, Field>
+type Kept<F extends Field> = F extends { value: infer V }
+  ? V extends string
+    ? string
+    : V extends boolean
+      ? boolean
+      : V
+  : string
+export type FormValues<T extends Table> = { [Name in keyof T]: Kept<T[Name]> }
+
+const map = <T extends Table, Result>(table: T, read: (name: keyof T, field: Field) => Result) =>
+  Object.fromEntries(Object.entries(table).map(([name, field]) => [name, read(name, field)])) as {
+    [Name in keyof T]: Result
+  }
+
+/** A text is kept without leading blanks, so three blanks are an empty field. */
+const kept = (value: unknown) => (typeof value === 'string' ? value.trimStart() : value)
+
+/** The rules speak of texts; of anything else only whether it is there. */
+const judge = (value: Value, rules?: Rules) =>
+  validation(
+    typeof value === 'string' || value == null ? value : Array.isArray(value) ? value.join() : 'given',
+    rules,
+  )
+
+/**
+ * The values of a form, from a table of its fields. Whether they are valid is worked out, never stored,
+ * so the rules may change with what the server says.
+ */
+export function useForm<T extends Table>(table: T) {
+  const first = map(table, (_, { value = '' }) => value) as FormValues<T>
+  const [values, setValues] = useState(first)
+  const [touched, setTouched] = useState<{ [Name in keyof T]?: boolean }>({})
+
+  const results = map(table, (name, { rules }) => judge(values[name], rules))
+  const valid = Object.values(results).every(({ isValid }) => isValid)
+
+  /** Takes new values over and shows from now on what is wrong with them. */
+  const change = (news: Partial<FormValues<T>>) => {
+    setValues((held) => ({
+      ...held,
+      ...Object.fromEntries(Object.entries(news).map(([name, value]) => [name, kept(value)])),
+    }))
+    setTouched((held) => ({ ...held, ...map(news as Table, () => true) }))
+  }
+
+  return {
+    values,
+    valid,
+    errors: map(table, (name) => results[name].errorMessage),
+    change,
+    /** Shows every message, and tells whether the form may be sent. */
+    touchAll: () => {
+      setTouched(map(table, () => true))
+      return valid
+    },
+    reset: () => {
+      setValues(first)
+      setTouched({})
+    },
+    /** What the kit's inputs need to show a field. */
+    field: <Name extends keyof T & string>(name: Name) => ({
+      value: values[name],
+      valid: results[name].isValid,
+      touched: Boolean(touched[name]),
+      errorText: results[name].errorMessage,
+      onChangeText: (text: string) => change({ [name]: text } as Partial<FormValues<T>>),
+    }),
+  }
+}

@@ -1,0 +1,26 @@
+import type { Selection } from '@/core/records'
+import { useAppState } from '@/core/store'
+
+/** The communities, precincts and units chosen now. The first of each is the current one, which requests name. */
+export function useSelection() {
+  const { filteredData, masterData, comUnits } = useAppState((state) => state.sessions)
+  const { communities = [], precincts = [], units = [] }: Partial<Selection> = filteredData
+  const [community, unit] = [communities[0], units[0]]
+  return {
+    communities,
+    precincts,
+    units,
+    community,
+    unit,
+    ids: {
+      id_community: community?.id_community,
+      id_precinct: unit?.id_precinct,
+      id_unit: unit?.id_property,
+    },
+    communityTitle: communities.length === 1 ? community!.reference_number : 'All Community',
+    unitTitle: units.length === 1 ? unit!.unit_name : 'All Units',
+    /** With one unit there is nothing to choose. */
+    hasChoice: (masterData.units?.length ?? 0) > 1,
+    homeCommunity: Object.values(comUnits)[0],
+  }
+}

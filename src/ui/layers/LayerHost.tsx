@@ -1,0 +1,25 @@
+import { useSyncExternalStore, type ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { Inert } from '@/platform/Inert'
+import { useBackKey } from '@/platform/useBackKey'
+import { getLayers, subscribeToLayers } from './layers'
+
+/** Draws the screens, and over them every sheet and pop-up in the order in which they were opened. */
+export function LayerHost({ children }: { children: ReactNode }) {
+  const layers = useSyncExternalStore(subscribeToLayers, getLayers, getLayers)
+  useBackKey(layers.at(-1)?.onBack)
+  return (
+    <>
+      <Inert on={layers.length > 0} style={styles.screens}>
+        {children}
+      </Inert>
+      {layers.map(({ id, node }, i) => (
+        <Inert key={id} on={i < layers.length - 1} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+          {node}
+        </Inert>
+      ))}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ screens: { flex: 1 } })

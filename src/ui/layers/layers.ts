@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react'
+
+export interface Layer {
+  id: number
+  node: ReactNode
+  /** What the back key does while this layer is on top. */
+  onBack: () => void
+}
+
+let layers: readonly Layer[] = []
+let lastId = 0
+const listeners = new Set<() => void>()
+
+const show = (next: readonly Layer[]) => {
+  layers = next
+  for (const listener of listeners) listener()
+}
+
+export const nextLayerId = () => ++lastId
+
+export const getLayers = () => layers
+
+export function subscribeToLayers(listener: () => void) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+/** Puts a layer in its place, which is above all that were opened before it. */
+export const putLayer = (layer: Layer) =>
+  show([...layers.filter(({ id }) => id !== layer.id), layer].sort((a, b) => a.id - b.id))
+
+export const removeLayer = (id: number) => show(layers.filter((layer) => layer.id !== id))
+
+/**
+ * Opens a layer that belongs to no screen and so outlives them all.
+ * It gets its own `close`, which settles the promise with what the user answered.
+ */
+export const openLayer = <Answer = void>(
+  render: (close: (answer: Answer) => void) => ReactNode,
+  dismissed: Answer,
+) =>
+  new Promise<Answer>((resolve) => {
+    const id = nextLayerId()
+    const close = (answer: Answer) => {
+      removeLayer(id)
+      resolve(answer)
+    }
+    putLayer({ id, node: render(close), onBack: () => close(dismissed) })
+  })

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react'
+import type { DimensionValue, StyleProp, ViewStyle } from 'react-native'
+import { theme } from '@/core/theme'
+import { useIsOnTop } from '../hooks/useIsOnTop'
+import { Layer } from '../layers/Layer'
+import { ModalHeader } from './ModalHeader'
+import { SheetFrame } from './Sheet'
+
+interface ModalProps {
+  showModal: boolean
+  body: ReactNode
+  height?: DimensionValue
+  showHeader?: boolean
+  title?: string
+  asterisk?: boolean
+  headerLeftItem?: ReactNode
+  headerRightItem?: ReactNode
+  style?: StyleProp<ViewStyle>
+  onBgPress?: () => void
+  transparentBackground?: boolean
+  modalContainerStyle?: StyleProp<ViewStyle>
+  contentViewStyle?: StyleProp<ViewStyle>
+  /** Drawn above the header. */
+  Data?: ReactNode
+}
+
+const dark = { backgroundColor: theme.colors.transparent }
+
+/** The sheet for a screen that brings its own header items. */
+export function Modal({
+  showModal,
+  body,
+  height,
+  showHeader,
+  title,
+  asterisk,
+  headerLeftItem,
+  headerRightItem,
+  style,
+  onBgPress = () => undefined,
+  transparentBackground,
+  modalContainerStyle,
+  contentViewStyle,
+  Data,
+}: ModalProps) {
+  const isOnTop = useIsOnTop()
+  if (!showModal || !isOnTop) return null
+  const header = showHeader && (
+    <ModalHeader {...{ title, asterisk, style }} leftItem={headerLeftItem} rightItem={headerRightItem} />
+  )
+  return (
+    <Layer onBack={onBgPress}>
+      <SheetFrame
+        onGround={onBgPress}
+        height={height}
+        label={title}
+        ground={[transparentBackground && dark, modalContainerStyle]}
+        style={[transparentBackground && dark, contentViewStyle]}
+        header={
+          <>
+            {Data}
+            {header}
+          </>
+        }
+      >
+        {body}
+      </SheetFrame>
+    </Layer>
+  )
+}

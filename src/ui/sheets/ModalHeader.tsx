@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { getAppFont, theme } from '@/core/theme'
+import { CustomText } from '../CustomText'
+import { SetricSign } from '../forms/SetricSign'
+
+interface ModalHeaderProps {
+  title?: string
+  asterisk?: boolean
+  leftItem?: ReactNode
+  rightItem?: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+export const ModalHeader = ({ title, asterisk, leftItem, rightItem, style }: ModalHeaderProps) => (
+  <View style={[styles.bar, style]}>
+    <CustomText look="headH5" style={styles.title} numberOfLines={1} role="heading">
+      {title}
+      {asterisk && <SetricSign />}
+    </CustomText>
+    <View>{leftItem}</View>
+    <View>{rightItem}</View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 55,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: theme.colors.borderColor,
+  },
+  title: { position: 'absolute', left: 80, right: 80, textAlign: 'center', ...getAppFont('SemiBold') },
+})

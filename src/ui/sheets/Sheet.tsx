@@ -1,0 +1,141 @@
+import type { ReactNode } from 'react'
+import {
+  KeyboardAvoidingView,
+  Pressable,
+  StyleSheet,
+  View,
+  type DimensionValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import Animated, { Easing, FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import X from 'lucide-react-native/icons/x'
+import { getAppFont, theme } from '@/core/theme'
+import { CustomText } from '../CustomText'
+import { useIsOnTop } from '../hooks/useIsOnTop'
+import { Layer } from '../layers/Layer'
+import { Touch } from '../Touch'
+import { ModalHeader } from './ModalHeader'
+
+interface SheetProps {
+  open: boolean
+  /** The cross, the back key, and a press on the dimmed ground. */
+  onClose: () => void
+  title?: string
+  asterisk?: boolean
+  /** The word at the right end of the header. */
+  action?: { title: string; onPress: () => void; disabled?: boolean; testID?: string }
+  height?: DimensionValue
+  /** The ground closes nothing: only the header does. */
+  firm?: boolean
+  closeID?: string
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+const rise = SlideInDown.duration(300).easing(Easing.out(Easing.cubic))
+const sink = SlideOutDown.duration(200)
+
+interface FrameProps {
+  onGround: () => void
+  header?: ReactNode
+  height?: DimensionValue
+  style?: StyleProp<ViewStyle>
+  ground?: StyleProp<ViewStyle>
+  label?: string
+  children: ReactNode
+}
+
+/** A panel with round shoulders that rises from below, over everything else of its screen. */
+export function SheetFrame({ onGround, header, height, style, ground, label, children }: FrameProps) {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <Animated.View entering={FadeIn} exiting={FadeOut} style={StyleSheet.absoluteFill}>
+        <Pressable
+          style={[styles.ground, ground]}
+          onPress={onGround}
+          accessible={false}
+          focusable={false}
+          tabIndex={-1}
+        />
+      </Animated.View>
+      <Animated.View
+        entering={rise}
+        exiting={sink}
+        role="dialog"
+        aria-modal
+        aria-label={label}
+        accessibilityViewIsModal
+        style={[styles.panel, { paddingBottom: bottom }, style]}
+      >
+        {header}
+        <View style={[styles.body, { height }]}>{children}</View>
+      </Animated.View>
+    </KeyboardAvoidingView>
+  )
+}
+
+export function Sheet({
+  open,
+  onClose,
+  title,
+  asterisk,
+  action,
+  height,
+  firm,
+  closeID,
+  style,
+  children,
+}: SheetProps) {
+  const isOnTop = useIsOnTop()
+  if (!open || !isOnTop) return null
+  return (
+    <Layer onBack={onClose}>
+      <SheetFrame
+        onGround={firm ? () => undefined : onClose}
+        height={height}
+        style={style}
+        label={title}
+        header={
+          <ModalHeader
+            title={title}
+            asterisk={asterisk}
+            leftItem={<CloseIcon onPress={onClose} testID={closeID} />}
+            rightItem={action && <HeaderAction {...action} />}
+          />
+        }
+      >
+        {children}
+      </SheetFrame>
+    </Layer>
+  )
+}
+
+export const CloseIcon = ({ onPress, testID }: { onPress: () => void; testID?: string }) => (
+  <Touch onPress={onPress} testID={testID} accessibilityLabel="Close" hitSlop={12}>
+    <X size={22} color={theme.colors.black} />
+  </Touch>
+)
+
+export const HeaderAction = ({ title, onPress, disabled, testID }: NonNullable<SheetProps['action']>) => (
+  <Touch onPress={onPress} disabled={disabled} testID={testID} hitSlop={12} style={disabled && styles.faded}>
+    <CustomText style={styles.action}>{title}</CustomText>
+  </Touch>
+)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end', paddingTop: 70 },
+  ground: { flex: 1, backgroundColor: theme.colors.blackTransparent },
+  panel: {
+    maxHeight: '100%',
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: theme.colors.white,
+    overflow: 'hidden',
+  },
+  body: { flexShrink: 1 },
+  action: { fontSize: 16, color: theme.colors.primary, ...getAppFont('SemiBold') },
+  faded: { opacity: 0.3 },
+})

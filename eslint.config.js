@@ -17,4 +17,6 @@ module.exports = [
       'import/no-cycle': 'error',
     },
   },
+  // A test may ask the stand-in back end.
+  { files: ['**/*.test.*'], rules: { 'import/no-restricted-paths': 'off' } },
 ]

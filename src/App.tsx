@@ -1,5 +1,12 @@
-import { Text } from 'react-native'
+import { Providers } from '@/shell/Providers'
+import { Shell } from '@/shell/Shell'
+
+const screens = {}
 
 export function App() {
-  return <Text>Keldra</Text>
+  return (
+    <Providers>
+      <Shell screens={screens} />
+    </Providers>
+  )
 }

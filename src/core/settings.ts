@@ -26,9 +26,19 @@ export const settings = {
     clientSecret: process.env.EXPO_PUBLIC_UAE_PASS_CLIENT_SECRET ?? '',
     redirectUri: process.env.EXPO_PUBLIC_UAE_PASS_REDIRECT ?? `${server}uaepass/return`,
   },
+  /** The app's name at the service that sends its notifications. */
+  pushProject: process.env.EXPO_PUBLIC_PUSH_PROJECT ?? '',
   /** Analytics stay silent until they have a key. */
   analytics: {
     key: process.env.EXPO_PUBLIC_ANALYTICS_KEY ?? '',
     host: process.env.EXPO_PUBLIC_ANALYTICS_HOST,
+  },
+  /** The attribution service's name for this app and for the milestones it counts. */
+  attribution: {
+    app: process.env.EXPO_PUBLIC_ATTRIBUTION_APP ?? '',
+    signedIn: process.env.EXPO_PUBLIC_ATTRIBUTION_SIGNED_IN ?? '',
+    signInRefused: process.env.EXPO_PUBLIC_ATTRIBUTION_SIGN_IN_REFUSED ?? '',
+    emailReEntered: process.env.EXPO_PUBLIC_ATTRIBUTION_EMAIL_RE_ENTERED ?? '',
+    passwordForgotten: process.env.EXPO_PUBLIC_ATTRIBUTION_PASSWORD_FORGOTTEN ?? '',
   },
 } as const

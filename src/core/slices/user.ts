@@ -1,5 +1,5 @@
 import { ActionTypes } from '../actionTypes'
-import type { UserRecord, Value } from '../records'
+import { sameId, type UserRecord, type Value } from '../records'
 import { each, noError, slice } from './slice'
 
 const stamp = (source: Value): UserRecord => ({ date: new Date().toISOString(), ...source })
@@ -22,6 +22,12 @@ const nobody: UserRecord = {
 const refusedSignIn = (_: Value, refused: Value) => ({
   error: { status: true, message: refused?.message, email: refused?.data },
 })
+
+/** A new sign-in is complete at once, or waits for the one-time code that was sent. */
+const codeStep = (_: Value, { data }: Value) => {
+  const showOtp = sameId(data?.is_otp_flag, 1)
+  return { showOtp, otpVerified: !showOtp }
+}
 
 const first = {
   data: nobody,
@@ -53,6 +59,7 @@ export const userReducer = slice(
         from: (answer) => stamp(answer.data),
         as: 'as is',
         marks: ended,
+        success: codeStep,
         // A refused sign-in leaves the refusal as the record: without an e-mail in it nobody is signed in.
         fail: (slice, refused) => ({ ...refusedSignIn(slice, refused), data: stamp(refused) }),
       },

@@ -45,7 +45,7 @@ export function PushButton({
       onPress={onPress}
       testID={testID}
       accessibilityLabel={title}
-      accessibilityState={{ disabled: Boolean(faded) }}
+      aria-disabled={Boolean(faded)}
       dim={faded ? 1 : 0.75}
       style={[styles.box, { backgroundColor, borderColor }, style, faded && styles.faded]}
     >

@@ -33,7 +33,7 @@ export function CheckBox({ active, onChange, size = 25, label = '', disabled, te
       testID={testID}
       accessibilityRole="checkbox"
       accessibilityLabel={label}
-      accessibilityState={{ checked: Boolean(active), disabled }}
+      aria-checked={Boolean(active)}
       hitSlop={10}
     >
       <Box active={active} size={size} />
@@ -46,7 +46,8 @@ export const DisabledCheck = ({ size = 25 }: { size?: number }) => (
   <View
     style={styles.tint}
     accessibilityRole="checkbox"
-    accessibilityState={{ checked: false, disabled: true }}
+    aria-checked={false}
+    aria-disabled
   >
     <Box size={size} />
   </View>

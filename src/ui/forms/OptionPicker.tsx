@@ -108,8 +108,8 @@ export function OptionPicker({
             testID={testID && `${testID}${shown}`}
             accessibilityRole="combobox"
             accessibilityLabel={label}
-            accessibilityValue={{ text: chosen }}
-            accessibilityState={{ expanded: open, disabled }}
+            aria-valuetext={chosen}
+            aria-expanded={open}
             style={[styles.row, labelStyle]}
           >
             <CustomText
@@ -169,7 +169,7 @@ export const Option = ({ item, selected = false, onPress }: OptionProps) => (
     disabled={Boolean(item.disabled)}
     testID={`Dropdown-${item.title}`}
     accessibilityRole="menuitem"
-    accessibilityState={{ selected, disabled: Boolean(item.disabled) }}
+    aria-selected={selected}
     style={styles.option}
   >
     <CustomText look="headH6" style={[selected && styles.selected, item.disabled && styles.placeHolder]}>

@@ -35,7 +35,7 @@ export const RadioRow = ({ value, onPress, disabled, style, testID, ...face }: R
     disabled={disabled}
     testID={testID}
     accessibilityRole="radio"
-    accessibilityState={{ checked: value, disabled }}
+    aria-checked={value}
     style={style}
   >
     <Face value={value} {...face} />

@@ -34,7 +34,7 @@ interface SheetProps {
   children: ReactNode
 }
 
-const rise = SlideInDown.duration(300).easing(Easing.out(Easing.cubic))
+const rise = SlideInDown.duration(300).easing(Easing.bezier(0.33, 1, 0.68, 1))
 const sink = SlideOutDown.duration(200)
 
 interface FrameProps {

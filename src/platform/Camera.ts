@@ -1,0 +1,6 @@
+export {
+  CameraView,
+  useCameraPermissions,
+  type CameraCapturedPicture as TakenPicture,
+  type CameraType,
+} from 'expo-camera'

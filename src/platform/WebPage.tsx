@@ -1,0 +1,30 @@
+import { WebView } from 'react-native-webview'
+import type { WebPageProps } from './WebPage.types'
+
+/** A page of the web inside a screen, which it fills. */
+export const WebPage = ({
+  url,
+  html,
+  baseUrl,
+  onAddress,
+  allows,
+  onMessage,
+  onLoad,
+  onError,
+  isPrivate,
+  title,
+}: WebPageProps) => (
+  <WebView
+    source={html === undefined ? { uri: url ?? '' } : { html, baseUrl }}
+    originWhitelist={['*']}
+    incognito={isPrivate}
+    accessibilityLabel={title}
+    mediaPlaybackRequiresUserAction={false}
+    allowsInlineMediaPlayback
+    onNavigationStateChange={({ url: address }) => onAddress?.(address)}
+    onShouldStartLoadWithRequest={({ url: address }) => allows?.(address) ?? true}
+    onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+    onLoadEnd={onLoad}
+    onError={onError}
+  />
+)

@@ -1,0 +1,17 @@
+export interface WebPageProps {
+  /** A page by its address, or one written here; `html` may fetch relative to `baseUrl`. */
+  url?: string
+  html?: string
+  baseUrl?: string
+  /** Every address that the page comes to. In a browser only those on the app's own origin can be seen. */
+  onAddress?: (url: string) => void
+  /** Asked before a page opens; "no" keeps it out. A browser cannot ask. */
+  allows?: (url: string) => boolean
+  /** What the page tells the app with `tellApp`. */
+  onMessage?: (text: string) => void
+  onLoad?: () => void
+  onError?: () => void
+  /** Keeps no cookies and no cache. */
+  isPrivate?: boolean
+  title?: string
+}

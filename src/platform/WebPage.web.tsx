@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import type { WebPageProps } from './WebPage.types'
+
+/** A frame stands in for the phone's web view. */
+export function WebPage({ url, html, onAddress, onMessage, onLoad, title = 'Web page' }: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null)
+
+  const hear = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data)
+  })
+  useEffect(() => {
+    const listen = (event: MessageEvent) => hear(event)
+    window.addEventListener('message', listen)
+    return () => window.removeEventListener('message', listen)
+  }, [])
+
+  const arrive = () => {
+    onLoad?.()
+    try {
+      const address = frame.current?.contentWindow?.location.href
+      if (address && address !== 'about:blank') onAddress?.(address)
+    } catch {
+      // Another origin keeps its address to itself.
+    }
+  }
+  return (
+    <iframe
+      ref={frame}
+      title={title}
+      onLoad={arrive}
+      style={{ flex: 1, border: 0, width: '100%' }}
+      {...(html === undefined
+        ? { src: url }
+        : { srcDoc: html, sandbox: 'allow-scripts allow-forms allow-popups' })}
+    />
+  )
+}

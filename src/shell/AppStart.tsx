@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { useAppState, type Dispatch } from '@/core/store'
+import { isFailure } from '@/server/request'
+import { ConfirmationModal } from '@/ui/dialogs/ConfirmationModal'
+import { AuthNavigation } from './AuthNavigation'
+import { MainTabRoute } from './MainTabRoute'
+import { ScreenStack } from './ScreenStack'
+import { openSession } from './session'
+import { StartScreen } from './StartScreen'
+import { useWithoutBills } from './useWithoutBills'
+
+/**
+ * The main screens. They open at once on the units that the phone knows, else when the server has answered;
+ * a user without any unit gets in as well.
+ */
+export default function AppStart() {
+  const dispatch = useDispatch<Dispatch>()
+  const knowsHome = useAppState(({ sessions }) => sessions.masterData.communities !== undefined)
+  const [state, setState] = useState<'loading' | 'answered' | 'failed'>('loading')
+  const withoutBills = useWithoutBills()
+
+  const open = () =>
+    dispatch(openSession()).then(({ reply }) => setState(isFailure(reply) ? 'failed' : 'answered'))
+  const retry = () => {
+    setState('loading')
+    void open()
+  }
+  const start = useEffectEvent(open)
+  useEffect(() => void start(), [])
+
+  if (knowsHome || state === 'answered')
+    return <ScreenStack of="MainTab" own={{ MainTabRoute, Auth: AuthNavigation }} without={withoutBills} />
+  return (
+    <StartScreen>
+      <ConfirmationModal
+        isVisible={state === 'failed'}
+        closeModal={retry}
+        modalTitle="Please check your internet connection and try again."
+        buttonTitle1="Retry"
+        onYesTapped={retry}
+      />
+    </StartScreen>
+  )
+}

@@ -1,0 +1,3 @@
+import { ScreenStack } from './ScreenStack'
+
+export const AuthNavigation = () => <ScreenStack of="Auth" />

@@ -1,0 +1,61 @@
+import { Platform } from 'react-native'
+import { settings } from '@/core/settings'
+import type { ServerReply } from '@/core/records'
+import type { Thunk } from '@/core/store'
+import { logMilestone } from '@/platform/attribution'
+import { registerForPushNotificationsAsync } from '@/platform/pushNotifications'
+import { resetUserToken, pushToken, setUserToken, userLogout } from '@/server/actions/signIn'
+import { totalPayReset } from '@/server/actions/finance'
+import { checkForPm, unitOccupancyAction } from '@/server/actions/moving'
+import { getDashboardOrder, saveUserData } from '@/server/actions/storedRecord'
+import { getFullUnitData } from '@/server/actions/unitData'
+import { communityunits } from '@/server/actions/units'
+import type { Outcome } from '@/server/call'
+import { indexed } from '@/server/request'
+import { forget, notifiedUnitEntry, unitsEntry, userEntry } from '@/server/session/phoneStorage'
+import { encrypt } from '@/server/session/scrambler'
+import { trackEvent } from '@/ui/trackEvent'
+
+/** Tells the server where this phone gets its notifications. Whoever refuses them is signed in all the same. */
+const registerPhone = (): Thunk<Promise<void>> => async (dispatch, getState, ledger) => {
+  const isSignedIn = ledger.inSession()
+  const { id_user } = getState().user.data
+  const token = await registerForPushNotificationsAsync(settings.pushProject).catch(() => null)
+  if (!token || !isSignedIn()) return
+  void dispatch(pushToken({ device_token: token, device_type: Platform.OS, id_user }))
+  dispatch(setUserToken(token))
+}
+
+/** What follows a sign-in that the server accepted, whichever way it came: nobody waits for any of it. */
+export const finishSignIn =
+  ({ data }: ServerReply, typedEmail = ''): Thunk<void> =>
+  (dispatch) => {
+    trackEvent('login_success', 'login_success', typedEmail && encrypt(typedEmail))
+    logMilestone(settings.attribution.signedIn)
+    void dispatch(registerPhone())
+    void dispatch(saveUserData(data))
+  }
+
+/** Loads what the main screens stand on, whenever they come up. The outcome is that of the user's units. */
+export const openSession = (): Thunk<Promise<Outcome>> => async (dispatch, getState) => {
+  const { data: user } = getState().user
+  void dispatch(getDashboardOrder(user.id_user))
+  void dispatch(communityunits(user))
+  const units = await dispatch(getFullUnitData(user))
+
+  const { filteredData } = getState().sessions
+  const id_unit = (filteredData.units ?? []).map(({ id_property }) => id_property)
+  const form = { id_user: user.id_user, ...indexed('id_unit', id_unit), id_role: user.id_role }
+  void dispatch(checkForPm(form))
+  void dispatch(unitOccupancyAction(form))
+  return units
+}
+
+/** Signs out here and now; the server and the phone's storage are told, and neither can hold it up. */
+export const closeSession = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const { data, token_key } = getState().user
+  await forget(userEntry, unitsEntry, notifiedUnitEntry)
+  void dispatch(userLogout({ id_user: data.id_user, device_token: token_key }))
+  dispatch(resetUserToken())
+  dispatch(totalPayReset())
+}

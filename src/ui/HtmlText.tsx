@@ -1,0 +1,37 @@
+import { useWindowDimensions } from 'react-native'
+import RenderHtml, { defaultSystemFonts } from '@native-html/render'
+import { theme } from '@/core/theme'
+import { textLook } from './CustomText'
+import { openLink } from './openLink'
+
+const fonts = [
+  ...defaultSystemFonts,
+  ...['Light', 'Regular', 'Medium', 'SemiBold', 'Bold', 'ExtraBold'].map((w) => `LamaSans-${w}`),
+]
+const body = { ...textLook('body'), lineHeight: 21 }
+const looks = {
+  h5: { ...textLook('headH5'), fontFamily: 'LamaSans-Bold' },
+  p: { ...textLook('body2'), lineHeight: 18, textAlign: 'justify' },
+  ol: { ...body, lineHeight: 20, textAlign: 'justify' },
+  strong: { fontFamily: 'LamaSans-Bold' },
+  a: { color: theme.colors.linkColor },
+} as const
+/** Nothing that runs, loads or takes an answer. */
+const ignored = ['script', 'style', 'iframe', 'object', 'embed', 'form', 'input', 'button', 'video', 'audio']
+const links = { a: { onPress: (_: unknown, address: string) => void openLink(address) } }
+
+/** Markup that the server wrote, drawn as the app's own texts: nothing of it ever runs. */
+export function HtmlText({ html, width }: { html: string; width?: number }) {
+  const window = useWindowDimensions()
+  return (
+    <RenderHtml
+      source={{ html }}
+      contentWidth={width ?? window.width - 40}
+      baseStyle={body}
+      tagsStyles={looks}
+      systemFonts={fonts}
+      ignoredDomTags={ignored}
+      renderersProps={links}
+    />
+  )
+}

@@ -1,0 +1,54 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { getAppFont, theme } from '@/core/theme'
+import { CustomText } from '../CustomText'
+import { Ring } from './Ring'
+
+interface GraphAccountSummuryProps {
+  progressGraphData: number
+  /** The percentage in the middle. */
+  total: number
+  Breakdown: string
+  Cost: string
+  color?: string
+  backgroundStyle?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+/** A share of the whole: its ring, its name and its amount. */
+export const GraphAccountSummury = ({
+  progressGraphData,
+  total,
+  Breakdown,
+  Cost,
+  color,
+  backgroundStyle,
+  testID,
+}: GraphAccountSummuryProps) => (
+  <View testID={testID} style={styles.box}>
+    <View style={styles.ring}>
+      {color && <Ring part={progressGraphData} size={140} width={15} color={color} />}
+      <View style={[styles.disc, color ? backgroundStyle : styles.plain]}>
+        <CustomText style={styles.total}>{total}%</CustomText>
+      </View>
+    </View>
+    <CustomText look="headH6">{Breakdown}</CustomText>
+    <CustomText look="headH6" style={getAppFont('Bold')}>
+      AED {Cost}
+    </CustomText>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: 6 },
+  ring: { width: 140, height: 140, alignItems: 'center', justifyContent: 'center' },
+  disc: {
+    position: 'absolute',
+    width: 60,
+    height: 60,
+    borderRadius: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  plain: { backgroundColor: 'black' },
+  total: { fontSize: 16, color: theme.colors.white, ...getAppFont('SemiBold') },
+})

@@ -1,0 +1,108 @@
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
+import { ScrollView } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
+import ChevronDown from 'lucide-react-native/icons/chevron-down'
+import ChevronUp from 'lucide-react-native/icons/chevron-up'
+import { sameId, type CommunityRecord, type PrecinctRecord, type UnitRecord } from '@/core/records'
+import { getAppFont, theme } from '@/core/theme'
+import { CustomText } from '../CustomText'
+import { CommunityWrapper, RadioWrapper } from '../forms/RadioRow'
+import { Touch } from '../Touch'
+
+export type PrecinctGroup = PrecinctRecord & { units: UnitRecord[] }
+
+type Listed =
+  | { type: 'community'; values: readonly CommunityRecord[] }
+  | { type: 'unit'; values: readonly PrecinctGroup[] }
+
+type AccordianProps = Listed & {
+  question: string
+  open: boolean
+  onAccordianToggle: () => void
+  height: number
+  selectedCommunity?: readonly CommunityRecord[]
+  selectedUnit?: readonly UnitRecord[]
+  onTapCommunity?: (community: CommunityRecord) => void
+  onTapUnit?: (unit: UnitRecord) => void
+  testID?: string
+  style?: StyleProp<ViewStyle>
+}
+
+export const ToggleDropdown = ({ open }: { open: boolean }) => {
+  const Arrow = open ? ChevronUp : ChevronDown
+  return <Arrow size={20} color={theme.colors.black} />
+}
+
+/** A section that unfolds into its communities, or into precincts with their units. */
+export function Accordian({
+  question,
+  open,
+  onAccordianToggle,
+  height,
+  testID = '',
+  style,
+  ...list
+}: AccordianProps) {
+  const { height: screen } = useWindowDimensions()
+  const full = height > screen ? screen - 100 : height
+  const shown = useDerivedValue(() => withTiming(open ? full : 0, { duration: 200 }), [open, full])
+  const unfolding = useAnimatedStyle(() => ({ height: shown.get() }))
+
+  const choice = (name: string, isSelected: boolean, onPress: () => void, face: React.ReactNode) => (
+    <Touch
+      key={name}
+      onPress={onPress}
+      testID={`${testID} Tap`}
+      accessibilityRole="radio"
+      accessibilityLabel={name}
+      aria-checked={isSelected}
+    >
+      {face}
+    </Touch>
+  )
+  const communityRow = (community: CommunityRecord) => {
+    const isSelected = Boolean(
+      list.selectedCommunity?.some((one) => sameId(one.id_community, community.id_community)),
+    )
+    const face = <CommunityWrapper data={community} isSelected={isSelected} testID={testID} />
+    return choice(community.reference_number, isSelected, () => list.onTapCommunity?.(community), face)
+  }
+  const unitRow = (unit: UnitRecord) => {
+    const isSelected = Boolean(list.selectedUnit?.some((one) => sameId(one.id_property, unit.id_property)))
+    const face = <RadioWrapper data={unit} isSelected={isSelected} testID={testID} />
+    return choice(unit.unit_name, isSelected, () => list.onTapUnit?.(unit), face)
+  }
+
+  return (
+    <View style={[styles.section, style]}>
+      <Touch onPress={onAccordianToggle} testID={testID} aria-expanded={open} style={styles.header}>
+        <CustomText look="headH6" style={getAppFont('Bold')}>
+          {question}
+        </CustomText>
+        <ToggleDropdown open={open} />
+      </Touch>
+      <Animated.View style={[styles.body, unfolding]} aria-hidden={!open}>
+        <ScrollView showsVerticalScrollIndicator={false}>
+          {open && list.type === 'community' && list.values.map(communityRow)}
+          {open &&
+            list.type === 'unit' &&
+            list.values.map((precinct) => (
+              <View key={precinct.id_precinct}>
+                <CustomText look="subTitle" style={styles.precinct}>
+                  {precinct.precinct_name}
+                </CustomText>
+                {precinct.units.map(unitRow)}
+              </View>
+            ))}
+        </ScrollView>
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { borderBottomWidth: 1, borderColor: theme.colors.borderColor },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 54 },
+  body: { overflow: 'hidden' },
+  precinct: { paddingTop: 6 },
+})

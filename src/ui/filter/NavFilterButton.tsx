@@ -1,0 +1,129 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import ChevronLeft from 'lucide-react-native/icons/chevron-left'
+import { getAppFont, theme } from '@/core/theme'
+import { KeldButton } from '../buttons/KeldButton'
+import { CustomText } from '../CustomText'
+import { useSelection } from '../hooks/useSelection'
+import { Touch } from '../Touch'
+
+type Kind = 'comm' | 'unit'
+const { yellow, backgroundColor, borderColor, white, black } = theme.colors
+
+interface FilterButtonsProps {
+  title: string
+  unitTitle?: string
+  onPress: (kind: Kind) => void
+  primaryColor?: string
+}
+
+/** The current community and unit, each a way into the filter. */
+export function FilterButtons({ title, unitTitle, onPress, primaryColor }: FilterButtonsProps) {
+  const inverted = primaryColor === yellow
+  const looks = {
+    comm: inverted ? [yellow, yellow] : [backgroundColor, borderColor],
+    unit: inverted ? [backgroundColor, yellow] : [yellow, backgroundColor],
+  }
+  const button = (kind: Kind, text: string, testID: string) => (
+    <KeldButton
+      title={text}
+      active={kind === 'comm'}
+      onPress={() => onPress(kind)}
+      testID={testID}
+      parentStyle={[styles.button, { backgroundColor: looks[kind][0], borderColor: looks[kind][1] }]}
+      parentText={styles.buttonText}
+    />
+  )
+  return (
+    <View style={styles.buttons}>
+      {button('comm', title, 'Community')}
+      {unitTitle ? button('unit', unitTitle, 'Unit') : null}
+    </View>
+  )
+}
+
+interface NavFilterButtonProps {
+  navigation?: { goBack(): void }
+  onBackPress?: () => void
+  openFilter?: (kind: Kind) => void
+  backEn?: boolean
+  filterEn?: boolean
+  /** With a single unit the row is the back arrow alone. */
+  noCommunityText?: boolean
+  unitFilter?: boolean
+  /** For a dark or photographic ground. */
+  inverted?: boolean
+  navRight?: ReactNode
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+/** The top row of the screens that work on the selected community and unit. */
+export function NavFilterButton({
+  navigation,
+  onBackPress = () => navigation?.goBack(),
+  openFilter = () => undefined,
+  backEn = true,
+  filterEn = true,
+  noCommunityText,
+  unitFilter = true,
+  inverted,
+  navRight,
+  style,
+  testID,
+}: NavFilterButtonProps) {
+  const { top } = useSafeAreaInsets()
+  const { communityTitle, unitTitle, hasChoice, homeCommunity, units } = useSelection()
+  const color = inverted ? white : black
+  const unitText = unitFilter ? unitTitle : undefined
+  const isBare = noCommunityText && !hasChoice && units.length === 1
+
+  return (
+    <View style={[style, styles.row, { marginTop: top / 3 }]}>
+      {backEn && (
+        <Touch
+          onPress={onBackPress}
+          testID={testID}
+          accessibilityLabel="Back"
+          hitSlop={8}
+          style={styles.back}
+        >
+          <ChevronLeft size={24} color={color} />
+        </Touch>
+      )}
+      {!isBare && (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+          {filterEn && hasChoice && (
+            <FilterButtons
+              title={communityTitle}
+              unitTitle={unitText}
+              onPress={openFilter}
+              primaryColor={inverted ? yellow : backgroundColor}
+            />
+          )}
+          {filterEn && !hasChoice && (
+            <View>
+              {[homeCommunity?.reference_number, unitText].map((name, i) => (
+                <CustomText key={i} style={[styles.name, { color }]}>
+                  {name}
+                </CustomText>
+              ))}
+            </View>
+          )}
+          {navRight}
+        </ScrollView>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  back: { width: 50, height: 44, alignItems: 'center', justifyContent: 'center' },
+  strip: { alignItems: 'center', gap: 10, flexGrow: 1 },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { minHeight: 34, paddingVertical: 4, paddingHorizontal: 14, borderRadius: 17 },
+  buttonText: { fontSize: 12, color: black, ...getAppFont('Bold') },
+  name: { fontSize: 16, ...getAppFont('SemiBold') },
+})

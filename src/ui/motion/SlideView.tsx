@@ -1,0 +1,46 @@
+import { useEffect, type ReactNode } from 'react'
+import { StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native'
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated'
+
+interface MovingViewProps {
+  show: boolean
+  body: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+const spring = { damping: 22, stiffness: 140 }
+
+/** The main content of a large screen: it rises from below the window. */
+export function SlideView({ show, body, style }: MovingViewProps) {
+  const { height } = useWindowDimensions()
+  const offset = useSharedValue(height)
+  useEffect(() => offset.set(withSpring(show ? 0 : height, spring)), [show, height, offset])
+  const moving = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
+  return <Animated.View style={[styles.view, styles.ground, style, moving]}>{body}</Animated.View>
+}
+
+/** The header of a large screen: it rises while it fades in, and sinks a little while it fades out. */
+export function FadeView({ show, body, style }: MovingViewProps) {
+  const offset = useSharedValue(100)
+  const opacity = useSharedValue(0)
+  useEffect(() => {
+    offset.set(withDelay(100, withSpring(show ? 0 : 100, spring)))
+    opacity.set(withDelay(50, withTiming(show ? 1 : 0, { duration: 500 })))
+  }, [show, offset, opacity])
+  const moving = useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [{ translateY: offset.get() }],
+  }))
+  return <Animated.View style={[styles.view, style, moving]}>{body}</Animated.View>
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1, width: '100%', overflow: 'hidden' },
+  ground: { backgroundColor: '#f5f5f5' },
+})

@@ -1,0 +1,13 @@
+/** For pages written by the app: `tellApp(text)` reaches the screen's `onMessage`, on phones and in browsers. */
+export const tellApp = `function tellApp(text){(window.ReactNativeWebView||window.parent).postMessage(text,'*')}`
+
+const entities: Record<string, string> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+}
+
+/** A text that came from outside, written into such a page. */
+export const escaped = (text: string) => text.replace(/[&<>"']/g, (character) => entities[character]!)

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react'
+import { Layer } from '../layers/Layer'
+import { SheetFrame } from './Sheet'
+
+interface PopupProps {
+  isVisible: boolean
+  closeModal: () => void
+  header: ReactNode
+  body: ReactNode
+}
+
+/** A sheet that nearly fills the screen, with a header of its own. */
+export const Popup = ({ isVisible, closeModal, header, body }: PopupProps) =>
+  isVisible ? (
+    <Layer onBack={closeModal}>
+      <SheetFrame onGround={closeModal} header={header} style={{ height: '100%' }}>
+        {body}
+      </SheetFrame>
+    </Layer>
+  ) : null

@@ -1,0 +1,82 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import X from 'lucide-react-native/icons/x'
+import { CameraView, useCameraPermissions, type CameraType, type TakenPicture } from '@/platform/Camera'
+import { theme } from '@/core/theme'
+import { KeldButton } from '../buttons/KeldButton'
+import { CustomText } from '../CustomText'
+import { Layer } from '../layers/Layer'
+import { Touch } from '../Touch'
+
+interface CameraModalProps {
+  isModalVisible?: boolean
+  onClose: () => void
+  passImageToParent: (picture: TakenPicture) => void
+}
+
+/** The app's own camera, over the whole screen. */
+export function CameraModal({ isModalVisible = false, onClose, passImageToParent }: CameraModalProps) {
+  const [permission, ask] = useCameraPermissions()
+  const isOpen = permission?.status === 'undetermined'
+  useEffect(() => {
+    if (isModalVisible && isOpen) void ask()
+  }, [isModalVisible, isOpen, ask])
+
+  if (!isModalVisible || !permission || isOpen) return null
+  if (!permission.granted) return <CustomText look="body">No access to camera</CustomText>
+  return (
+    <Layer onBack={onClose}>
+      <Viewfinder onClose={onClose} onPicture={passImageToParent} />
+    </Layer>
+  )
+}
+
+function Viewfinder({ onClose, onPicture }: { onClose: () => void; onPicture: (p: TakenPicture) => void }) {
+  const [facing, setFacing] = useState<CameraType>('back')
+  const camera = useRef<CameraView>(null)
+  const { top, bottom } = useSafeAreaInsets()
+
+  const shoot = async () => {
+    const picture = await camera.current?.takePictureAsync({ quality: 0.1, base64: true })
+    if (!picture) return
+    onPicture(picture)
+    onClose()
+  }
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom + 16 }]}>
+      <CameraView ref={camera} facing={facing} style={styles.preview} />
+      <Touch
+        onPress={onClose}
+        accessibilityLabel="Close"
+        hitSlop={12}
+        style={[styles.close, { top: top + 16 }]}
+      >
+        <X size={28} color={theme.colors.white} />
+      </Touch>
+      <Touch onPress={shoot} accessibilityLabel="Take a Photo" style={styles.shutter} />
+      <KeldButton
+        active
+        title="FLIP CAMERA"
+        onPress={() => setFacing(facing === 'back' ? 'front' : 'back')}
+        parentStyle={styles.flip}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.grey3 },
+  preview: { flex: 1 },
+  close: { position: 'absolute', right: 20 },
+  shutter: {
+    width: 70,
+    height: 70,
+    borderRadius: 35,
+    marginTop: -94,
+    marginBottom: 24,
+    alignSelf: 'center',
+    backgroundColor: theme.colors.white,
+  },
+  flip: { marginTop: 16, marginHorizontal: 20 },
+})

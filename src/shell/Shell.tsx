@@ -5,6 +5,7 @@ import { LayerHost } from '@/ui/layers/LayerHost'
 import { navigationRef } from '@/ui/navigation/go'
 import { AppStartUserLoggedin } from './AppStartUserLoggedin'
 import { RouteSwitch } from './RouteSwitch'
+import { shellScreens } from './routes'
 import { ScreensContext, type Screens } from './screens'
 
 const look = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.colors.white } }
@@ -13,7 +14,7 @@ const look = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: th
 export function Shell({ screens }: { screens: Screens }) {
   const [hasStarted, setHasStarted] = useState(false)
   return (
-    <ScreensContext value={screens}>
+    <ScreensContext value={{ ...shellScreens, ...screens }}>
       <NavigationContainer ref={navigationRef} theme={look} documentTitle={{ enabled: false }}>
         <LayerHost>
           {hasStarted ? <RouteSwitch /> : <AppStartUserLoggedin isLoggedin={() => setHasStarted(true)} />}

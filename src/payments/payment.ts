@@ -1,0 +1,32 @@
+import type { Fields, Value } from '@/core/records'
+
+/** What is to be paid: a bill, or a transaction that the server has opened for a booking or a request. */
+export interface Payment {
+  /** The kind of booking or request. A bill has none. */
+  title?: string
+  paymentDetails?: Fields
+  paymentBookings?: { id_user: Value; transaction_id: Value; amount?: Value }
+  /** Lets the user choose between wallet, card and other ways first. Without it the card page opens at once. */
+  choice?: PaymentChoice
+}
+
+export interface PaymentChoice {
+  amount: Value
+  penalityAmount?: Value
+  isamenitysdpay?: 'Y' | 'N'
+  isCalculateVat?: 'Y' | 'N'
+  vat_percent?: number
+  source?: 'accessPass'
+  no_of_cards?: number
+  /** Opens the page with the other ways to pay. */
+  navigateToOtherMode: () => void
+}
+
+/**
+ * How it ended. "dismissed" means that nothing was tried: the user closed the choice or took another way.
+ * A failure may carry the gateway's own words.
+ */
+export interface PaymentResult {
+  status: 'success' | 'failed' | 'dismissed'
+  message?: string
+}

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useNavigation } from '@react-navigation/native'
+import ChevronLeft from 'lucide-react-native/icons/chevron-left'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { theme } from '@/core/theme'
+import { CustomText } from './CustomText'
+import { Touch } from './Touch'
+
+interface TopBarProps {
+  title: string
+  /** Goes back unless the screen has something better to do; null for a screen without a way back. */
+  onBack?: (() => void) | null
+  /** What stands at the right end. */
+  children?: ReactNode
+}
+
+/** The bar at the top of every screen that draws no header of its own. */
+export function TopBar({ title, onBack, children }: TopBarProps) {
+  const { goBack } = useNavigation()
+  const { top } = useSafeAreaInsets()
+  return (
+    <View style={[styles.bar, { paddingTop: top }]}>
+      <View style={styles.row}>
+        <View style={styles.end}>
+          {onBack !== null && (
+            <Touch onPress={onBack ?? goBack} accessibilityLabel="Back" hitSlop={8} style={styles.back}>
+              <ChevronLeft size={26} color={theme.colors.black} />
+            </Touch>
+          )}
+        </View>
+        <CustomText look="headH5" role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </CustomText>
+        <View style={[styles.end, styles.right]}>{children}</View>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: theme.colors.white, zIndex: 1, ...theme.topBarShadow, shadowOpacity: 0.08 },
+  row: { height: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  end: { minWidth: 44, flexDirection: 'row', alignItems: 'center' },
+  right: { justifyContent: 'flex-end', gap: 12 },
+  back: { padding: 6 },
+  title: { flex: 1, textAlign: 'center' },
+})

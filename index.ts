@@ -1,4 +1,8 @@
 import { registerRootComponent } from 'expo'
 import { App } from './src/App'
 
-registerRootComponent(App)
+// While developing, the browser shows every piece of the kit at /kit. Releases do not even hold it.
+const isKit = __DEV__ && globalThis.location?.pathname === '/kit'
+const { KitApp } = __DEV__ ? (require('./src/KitApp') as typeof import('./src/KitApp')) : {}
+
+registerRootComponent((isKit && KitApp) || App)

@@ -14,6 +14,7 @@ import { GraphAccountSummury } from './cards/GraphAccountSummury'
 import { NoData } from './cards/NoData'
 import { RequestButton } from './cards/RequestButton'
 import { SwitchTab } from './cards/SwitchTab'
+import { MarkedCalendar } from './calendar/MarkedCalendar'
 import { CustomText } from './CustomText'
 import { DetailRows } from './DetailRows'
 import { AlertPopModel } from './dialogs/AlertPopModel'
@@ -25,10 +26,13 @@ import { showAlert } from './dialogs/showAlert'
 import { showResult } from './dialogs/showResult'
 import { SuccessPopUp } from './dialogs/SuccessPopUp'
 import { CheckBox, DisabledCheck } from './forms/CheckBox'
+import { DateField } from './forms/DateField'
 import { DateInput } from './forms/DateInput'
+import { Documents, type DocumentFiles, type DocumentRow } from './forms/Documents'
 import { InputText } from './forms/InputText'
 import { Numaric } from './forms/Numaric'
 import { OptionPicker } from './forms/OptionPicker'
+import { PhoneNumberInput } from './forms/PhoneNumberInput'
 import { RentalRadio, ServiceRadio } from './forms/RadioRow'
 import { useForm } from './hooks/useForm'
 import { Loader } from './Loader'
@@ -53,6 +57,11 @@ const Shelf = ({ name, children }: { name: string; children: ReactNode }) => (
   </View>
 )
 
+const papers: DocumentRow<'passport' | 'lease'>[] = [
+  { key: 'passport', title: 'Passport copy', required: true, limit: 2_000_000 },
+  { key: 'lease', title: 'Tenancy contract', note: 'Only PDF, JPG, and PNG files are allowed' },
+]
+
 type Shown = 'sheet' | 'terms' | 'question' | 'success' | 'failure' | 'general' | 'accept' | 'notice' | null
 
 /** Every piece of the kit on one page, to look at while working on it. */
@@ -60,6 +69,9 @@ export function KitPage() {
   const form = useForm({
     name: { rules: { isRequired: true, isName: true } },
     email: { rules: { isEmail: true }, value: 'sara@' },
+    phone: { value: '+971501234567' },
+    day: { rules: { isRequired: true } },
+    papers: { value: {} as DocumentFiles<'passport' | 'lease'> },
     nationality: { rules: { isRequired: true }, value: null as number | null },
     people: { value: 2 as number },
     tab: { value: 1 as number },
@@ -107,7 +119,9 @@ export function KitPage() {
           value={values.nationality}
           onSelect={({ value }) => change({ nationality: value })}
         />
-        <DateInput label="Move-in date" Date="2027-01-05" />
+        <PhoneNumberInput label="Phone Number" {...field('phone')} />
+        <DateField label="Move-in date" asterisk {...field('day')} />
+        <DateInput label="Contract date" Date="2027-01-05" />
         <DateInput label="Move-out date" valid={false} errorText="This field is required" />
         <Numaric
           people="Adults"
@@ -123,6 +137,15 @@ export function KitPage() {
           <RentalRadio name="Tenant" value={!values.terms} onPress={() => change({ terms: false })} />
         </View>
         <KeldButton title="Check the form" onPress={form.touchAll} />
+      </Shelf>
+      <Shelf name="Files and days">
+        <Documents
+          rows={papers}
+          value={values.papers}
+          onChange={(files) => change({ papers: files })}
+          touched={!values.terms}
+        />
+        <MarkedCalendar minDate="2027-01-05" disabledWeekends={[{ days: 5 }]} onDayPress={nothing} />
       </Shelf>
       <Shelf name="Pop-ups and sheets">
         {(['sheet', 'terms', 'question', 'success', 'failure', 'general', 'accept', 'notice'] as const).map(

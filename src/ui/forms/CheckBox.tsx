@@ -43,12 +43,7 @@ export function CheckBox({ active, onChange, size = 25, label = '', disabled, te
 
 /** A box that cannot be used. */
 export const DisabledCheck = ({ size = 25 }: { size?: number }) => (
-  <View
-    style={styles.tint}
-    accessibilityRole="checkbox"
-    aria-checked={false}
-    aria-disabled
-  >
+  <View style={styles.tint} accessibilityRole="checkbox" aria-checked={false} aria-disabled>
     <Box size={size} />
   </View>
 )
@@ -62,5 +57,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   checked: { borderColor: theme.colors.primary, backgroundColor: theme.colors.primary },
-  tint: { backgroundColor: 'rgba(0, 0, 0, 0.1)', borderRadius: 6 },
+  tint: { backgroundColor: 'rgba(0, 0, 0, 0.1)', borderRadius: 6, alignSelf: 'center' },
 })

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     paddingBottom: 6,
     paddingHorizontal: 0,
     // The field's own line shows the focus.
-    ...(Platform.OS === 'web' && { outlineWidth: 0 }),
+    ...(Platform.OS === 'web' && { outlineStyle: 'solid', outlineWidth: 0 }),
   },
   fixed: { color: theme.colors.lightGray2 },
 })

@@ -21,11 +21,13 @@ const tabs = ['Finance', 'More', 'Community'] as const satisfies readonly Naviga
 const knows = (navigator: Navigator, name: RouteName) =>
   (routeTable[navigator] as readonly RouteName[]).includes(name)
 
+const comeBackTo = (name: RouteName, params?: Fields) => CommonActions.navigate(name, params, { pop: true })
+
 /** The way to a screen that only one tab holds, with the tab's first screen under it. */
 function throughTab(name: RouteName, params?: Fields) {
   const tab = knows('MainTab', name) ? undefined : tabs.find((each) => knows(each, name))
   const nested = { screen: name, params, initial: false, pop: true }
-  return tab && CommonActions.navigate('MainTabRoute', { screen: tab, params: nested, pop: true })
+  return tab && comeBackTo('MainTabRoute', { screen: tab, params: nested })
 }
 
 /**
@@ -38,7 +40,7 @@ export function go(name: RouteName, params?: Fields) {
   const open = shown(navigationRef.getRootState())
   const home = open.find(({ routeNames }) => routeNames.includes(name))
   if (home) {
-    navigationRef.dispatch({ ...CommonActions.navigate({ name, params, pop: true }), target: home.key })
+    navigationRef.dispatch({ ...comeBackTo(name, params), target: home.key })
     return
   }
   const main = open.find(({ routeNames }) => routeNames.includes('MainTabRoute'))

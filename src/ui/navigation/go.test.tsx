@@ -1,0 +1,62 @@
+import { Text } from 'react-native'
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render, screen } from '@testing-library/react-native'
+import type { RouteName } from '@/core/routes'
+import { go, navigationRef } from './go'
+import { useParams } from './useParams'
+
+const Screen = () => <Text>{JSON.stringify(useParams())}</Text>
+
+const Main = createNativeStackNavigator()
+const Tabs = createBottomTabNavigator()
+const More = createNativeStackNavigator()
+
+const MoreStack = () => (
+  <More.Navigator>
+    <More.Screen name="SideMenu" component={Screen} />
+    <More.Screen name="Inbox" component={Screen} />
+  </More.Navigator>
+)
+const MainTabs = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="Overview" component={Screen} />
+    <Tabs.Screen name="More" component={MoreStack} />
+  </Tabs.Navigator>
+)
+const App = () => (
+  <NavigationContainer ref={navigationRef}>
+    <Main.Navigator>
+      <Main.Screen name="MainTabRoute" component={MainTabs} />
+      <Main.Screen name="ServiceRequest" component={Screen} />
+      <Main.Screen name="MoveOut" component={Screen} />
+    </Main.Navigator>
+  </NavigationContainer>
+)
+
+const open = (name: RouteName, params?: object) => act(async () => go(name, params))
+const here = () => navigationRef.getCurrentRoute() as { name: string; params?: object } | undefined
+const opened = () => navigationRef.getRootState()!.routes.map(({ name }) => name)
+
+test('screens open by name from anywhere, and an open one comes back with new parameters', async () => {
+  go('MoveOut')
+  await render(<App />)
+
+  await open('ServiceRequest', { request_id: 1 })
+  await open('MoveOut')
+  expect(opened()).toEqual(['MainTabRoute', 'ServiceRequest', 'MoveOut'])
+  await open('ServiceRequest', { selected: 1 })
+  expect(opened()).toEqual(['MainTabRoute', 'ServiceRequest'])
+  expect(here()).toMatchObject({ name: 'ServiceRequest', params: { selected: 1 } })
+  expect(screen.getByText('{"selected":1}')).toBeTruthy()
+
+  await open('Inbox', { id: 7 })
+  expect(opened()).toEqual(['MainTabRoute'])
+  expect(here()).toMatchObject({ name: 'Inbox', params: { id: 7 } })
+  await act(async () => navigationRef.goBack())
+  expect(here()?.name).toBe('SideMenu')
+
+  await open('Bills')
+  expect(here()?.name).toBe('SideMenu')
+})

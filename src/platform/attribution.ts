@@ -1,14 +1,18 @@
-import { Adjust, AdjustConfig, AdjustEvent } from 'react-native-adjust'
-
-let isOn = false
+let service: Promise<typeof import('react-native-adjust')> | undefined
 
 /** Tells which campaign brought an installation. Silent until the build has a token. */
 export function startAttribution(appToken: string) {
   if (!appToken) return
-  Adjust.initSdk(new AdjustConfig(appToken, AdjustConfig.EnvironmentProduction))
-  isOn = true
+  service = import('react-native-adjust').then((ready) => {
+    ready.Adjust.initSdk(new ready.AdjustConfig(appToken, ready.AdjustConfig.EnvironmentProduction))
+    return ready
+  })
 }
 
+/** Nobody waits for it, and a refusal changes nothing. */
 export function logMilestone(eventToken: string) {
-  if (isOn && eventToken) Adjust.trackEvent(new AdjustEvent(eventToken))
+  if (!eventToken) return
+  service
+    ?.then(({ Adjust, AdjustEvent }) => Adjust.trackEvent(new AdjustEvent(eventToken)))
+    .catch(() => undefined)
 }

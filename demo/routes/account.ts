@@ -66,11 +66,16 @@ export function account(town: Town): Routes {
       ].map(({ title, name }) => ({
         title,
         thumbnail: `/pictures/tutorial-${name}.jpg`,
-        video: `/pages/tutorials/${name}`,
+        video: `/pictures/tutorial-${name}.mp4`,
       })),
     '/V2/AppFeedback/addAppFeedback': ({ text }) => {
       for (const field of ['category', 'title', 'description'])
         required(text(field) || undefined, `The ${field} is missing`)
+      const picture = text('attachment') && ' (with a picture)'
+      town.mail.push({
+        to: 'app-team@example.com',
+        text: `${text('title')} (${text('category')}): ${text('description')}${picture}`,
+      })
       return {}
     },
   }

@@ -1,10 +1,22 @@
 import { dayFromNow } from '../dates.ts'
-import { required } from '../route.ts'
+import { Refusal, required } from '../route.ts'
 import type { Routes } from '../route.ts'
 import { residentOf, unitsOf } from '../town.ts'
 import type { Bill, Town } from '../town.ts'
+import { gateway, openTransaction, payTransaction } from './gateway.ts'
 
-const open = (bill: Bill) => bill.amount + bill.penalty - bill.paid
+const inFils = (amount: number) => Math.round(amount * 100) / 100
+const open = (bill: Bill) => inFils(bill.amount + bill.penalty - bill.paid)
+
+/** The oldest bills are paid first. */
+function payBills(bills: Bill[], amount: number) {
+  let rest = amount
+  for (const bill of bills.toSorted((a, b) => a.due_date.localeCompare(b.due_date))) {
+    const part = Math.min(open(bill), rest)
+    bill.paid = inFils(bill.paid + part)
+    rest = inFils(rest - part)
+  }
+}
 
 const sum = (bills: Bill[], part: (bill: Bill) => number) =>
   bills.reduce((total, bill) => total + part(bill), 0).toFixed(2)
@@ -30,13 +42,50 @@ export function finance(town: Town): Routes {
         post_type: same[0]?.post_type,
         [`total_outstanding_amt${suffix}`]: sum(same, open),
         [`pending_outstanding${suffix}`]: sum(due, open),
-        total_penalty_amount: sum(same, (bill) => bill.penalty),
+        total_penalty_amount: sum(same, (bill) => Math.min(bill.penalty, open(bill))),
         paid_amount: sum(same, (bill) => bill.paid),
       }
     })
   }
 
+  /** Opens the payment of so much of what is owed for these units. */
+  function billPayment(id_user: string, units: string[], amount: number) {
+    const own = unitsOf(town, required(residentOf(town, id_user), 'Please login again').id_user)
+    const chosen = own.filter((unit) => units.includes(unit.id_property)).map((unit) => unit.id_property)
+    if (!chosen.length) throw new Refusal('Please choose a unit')
+    if (!(amount > 0)) throw new Refusal('The amount must be above 0')
+    return openTransaction(town, amount, () =>
+      payBills(
+        town.bills.filter((bill) => chosen.includes(bill.id_property)),
+        amount,
+      ),
+    )
+  }
+
   return {
+    ...gateway(town),
+    '/finance/expresspay': ({ text, list }) => ({
+      status: 'success',
+      data: {
+        billing_details: {
+          payment_trans_id: billPayment(
+            text('id_user'),
+            [text('id_unit'), ...list('id_unit_arr')],
+            Number(text('payable_amount')),
+          ),
+        },
+      },
+    }),
+    '/finance/apiPayments': ({ text }) => {
+      if (text('merchantSKey') !== 'demo' || !text('fluidDataval'))
+        throw new Refusal('The wallet was refused')
+      payTransaction(
+        town,
+        text('trans_id') || billPayment(text('id_user'), [text('id_unit')], Number(text('payable_amount'))),
+      )
+      return {}
+    },
+    '/finance/apiLogger': () => ({}),
     '/V2/Finance/getallunitinvoicesamount': ({ text, list }) =>
       overview(required(residentOf(town, text('id_user')), 'Please login again').id_user, list('unit_arr')),
     '/MyProfile/getPaymentMid': ({ text }) => {

@@ -3,8 +3,8 @@ import { Refusal } from '../route.ts'
 import type { Call, Routes } from '../route.ts'
 import { page } from '../page.ts'
 
-/** The one person whom the stand-in identity service knows. No account is linked to her at first. */
-const person = {
+/** Whom the stand-in identity service knows. No account is linked to her at first. */
+const resident = {
   sub: 'UAEPASS/0d1f2a52-7c4e-4b0e-9a57-3f2f1f6f8a10',
   uuid: '0d1f2a52-7c4e-4b0e-9a57-3f2f1f6f8a10',
   userType: 'SOP3',
@@ -17,6 +17,17 @@ const person = {
   gender: 'Female',
 }
 
+/** An identity that was never upgraded: no resident can be told by it. */
+const visitor = {
+  sub: 'UAEPASS/5b1c0a64-2f0d-4c53-8d0a-9b7c1f2e3d41',
+  uuid: '5b1c0a64-2f0d-4c53-8d0a-9b7c1f2e3d41',
+  userType: 'SOP1',
+  fullnameEN: 'Alex Morgan',
+  email: 'alex@example.com',
+}
+
+type Person = typeof resident | typeof visitor
+
 const oauthError = (status: number, error: string) => Response.json({ error }, { status })
 
 function returnAddress(redirect: string, values: Record<string, string>) {
@@ -28,36 +39,39 @@ function returnAddress(redirect: string, values: Record<string, string>) {
 
 /** The national identity service, as far as an OAuth sign-in needs it. */
 export function identity(): Routes {
-  const codes = new Map<string, string>()
-  const tokens = new Set<string>()
+  const codes = new Map<string, { redirect: string; person: Person }>()
+  const tokens = new Map<string, Person>()
 
   function authorize({ text }: Call) {
-    const [redirect, state, code] = [text('redirect_uri'), text('state'), randomUUID()]
+    const [redirect, state] = [text('redirect_uri'), text('state')]
     if (!text('client_id') || text('response_type') !== 'code') throw new Refusal('invalid_request')
-    const approved = returnAddress(redirect, { code, state })
-    const cancelled = returnAddress(redirect, { error: 'access_denied', state })
-    codes.set(code, redirect)
+    const approvedBy = (person: Person) => {
+      const code = randomUUID()
+      codes.set(code, { redirect, person })
+      return returnAddress(redirect, { code, state })
+    }
     return page('Sign in with UAE PASS')`
-      <p>${person.fullnameEN}, do you allow the Morlen app to see your name, e-mail and phone number?</p>
-      <a class="button first" href="${approved}">Approve</a>
-      <a class="button" href="${cancelled}">Cancel</a>`
+      <p>Do you allow the Morlen app to see your name, e-mail and phone number?</p>
+      <a class="button first" href="${approvedBy(resident)}">Approve as ${resident.fullnameEN}</a>
+      <a class="button" href="${approvedBy(visitor)}">Approve as a visitor</a>
+      <a class="button" href="${returnAddress(redirect, { error: 'access_denied', state })}">Cancel</a>`
   }
 
   return {
-    'GET uaepass/authorize': authorize,
     'GET idshub/authorize': authorize,
     'POST idshub/token': ({ text }) => {
-      const redirect = codes.get(text('code'))
+      const asked = codes.get(text('code'))
       codes.delete(text('code'))
-      if (text('grant_type') !== 'authorization_code' || !redirect || redirect !== text('redirect_uri'))
+      if (text('grant_type') !== 'authorization_code' || !asked || asked.redirect !== text('redirect_uri'))
         return oauthError(400, 'invalid_grant')
       const access_token = randomUUID()
-      tokens.add(access_token)
+      tokens.set(access_token, asked.person)
       return new Response(JSON.stringify({ access_token, token_type: 'Bearer', expires_in: 3600 }))
     },
     'POST idshub/userinfo': ({ request }) => {
       const token = request.headers.get('authorization')?.replace('Bearer ', '')
-      return token && tokens.has(token) ? Response.json(person) : oauthError(401, 'invalid_token')
+      const person = tokens.get(token ?? '')
+      return person ? Response.json(person) : oauthError(401, 'invalid_token')
     },
     // Where the portal receives the browser again; the app reads the code from this address.
     'GET oauth/uaepass': () => page('Back to the app')`<p>One moment…</p>`,

@@ -6,8 +6,10 @@ import { finance } from './finance.ts'
 import { identity } from './identity.ts'
 import { pages } from './pages.ts'
 import { places } from './places.ts'
+import { requests } from './requests.ts'
 import { signIn } from './signIn.ts'
 import { tenancy } from './tenancy.ts'
+import { visitors } from './visitors.ts'
 
 /** Every feature's calls. A feature keeps rows that only it needs inside its own function. */
 export const features: ((town: Town) => Routes)[] = [
@@ -18,5 +20,7 @@ export const features: ((town: Town) => Routes)[] = [
   dashboard,
   finance,
   tenancy,
+  requests,
+  visitors,
   pages,
 ]

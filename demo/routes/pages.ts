@@ -11,6 +11,7 @@ const pictureTypes: Record<string, string> = {
   '.jpg': 'image/jpeg',
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
+  '.mp4': 'video/mp4',
 }
 
 async function picture(name: string) {
@@ -48,7 +49,6 @@ export function pages(town: Town): Routes {
 
     'GET pages/donation': () =>
       page('Thank you for giving')`<p>Every dirham goes to families in need during the holy month.</p>`,
-    'GET pages/tutorials/:name': () => page('Tutorial')`<p>This is where the film plays.</p>`,
     // Letters and text messages that a real back end would send.
     'GET demo/mail': () =>
       page('Letters and messages')`${town.mail.map(
@@ -65,22 +65,5 @@ export function pages(town: Town): Routes {
     },
     'POST recaptcha/api/siteverify': ({ text }) =>
       Response.json({ success: captchas.delete(text('response')) }),
-    'GET captcha': () => page('Just a moment')`
-      <p>We are checking that you are a person.</p>
-      <div id="invisible-recaptcha"></div>
-      <script>
-        function tell(text) {
-          if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text)
-          else window.parent.postMessage(text, '*')
-        }
-        function onloadCallback() {
-          grecaptcha.render('invisible-recaptcha', {
-            size: 'invisible', callback: tell,
-            'error-callback': () => tell('error'), 'expired-callback': () => tell('expired'),
-          })
-          grecaptcha.execute()
-        }
-      </script>
-      <script src="/recaptcha/api.js?onload=onloadCallback&render=explicit"></script>`,
   }
 }

@@ -137,6 +137,10 @@ export function signIn(town: Town): Routes {
         'file_attachment_2',
       ])
         if (!text(field)) throw new Refusal('Please fill in every field and upload both documents')
+      town.mail.push({
+        to: 'management@example.com',
+        text: `${text('name')}, ${text('user_type')} of unit ${text('id_unit')}, asks for the new address ${text('email')} (${text('file_attachment_name')}, ${text('file_attachment_2_name')}).`,
+      })
       return { request_number: `ER-${text('id_unit')}` }
     },
   }

@@ -1,20 +1,25 @@
 import { daysUntil } from '../dates.ts'
-import { Reply } from '../route.ts'
+import { Reply, required } from '../route.ts'
 import type { Routes } from '../route.ts'
 import { tenuresOf } from '../town.ts'
-import type { Town } from '../town.ts'
+import type { Tenure, Town } from '../town.ts'
 
 /** From this many days before its end a tenancy can be renewed. */
 const renewalDays = 60
 
 /** Checks on the resident's contracts that the dashboard makes when it opens. */
 export function tenancy(town: Town): Routes {
+  /** Tenures of residents who have told when they move out: they need no renewal. */
+  const leaving = new Set<Tenure>()
+
   const tenancies = (id_user: string) =>
-    tenuresOf(town, id_user).flatMap(({ id_property, end }) =>
-      end
-        ? [{ id_unit: id_property, days: daysUntil(end), tenantexpiry: daysUntil(end) <= renewalDays }]
-        : [],
-    )
+    tenuresOf(town, id_user).flatMap((tenure) => {
+      if (!tenure.end) return []
+      const days = daysUntil(tenure.end)
+      return [
+        { id_unit: tenure.id_property, days, tenantexpiry: days <= renewalDays && !leaving.has(tenure) },
+      ]
+    })
 
   return {
     '/ServiceRequest/checkTenancyContractExpiry': ({ text }) => {
@@ -25,6 +30,13 @@ export function tenancy(town: Town): Routes {
         unit_data: contracts,
         tenantexpirydays: contracts.length ? Math.min(...contracts.map((one) => one.days)) : undefined,
       })
+    },
+    '/ServiceRequest/moveOutDetails': ({ text }) => {
+      const held = tenuresOf(town, text('id_user')).find((one) => one.id_property === text('id_unit'))
+      const tenure = required(held, 'You do not rent this unit')
+      tenure.end = required(text('move_out_date') || undefined, 'Please choose the day on which you move out')
+      leaving.add(tenure)
+      return new Reply({ status: 'success', message: 'Thank you. We have noted your move-out.', data: {} })
     },
     '/contracts/forPMunitCheck': ({ text, list }) => {
       const ending = new Set(

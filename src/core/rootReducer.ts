@@ -71,7 +71,8 @@ export function rootReducer(state: AppState | undefined, action: Action): AppSta
     case RESTORED:
       return { ...combined(state, action), ...action.payload }
     case ActionTypes.GET_LOGOUT_START:
-      return combined(undefined, action)
+      // Which server a test build speaks to is nobody's data.
+      return combined(state && ({ domainStatus: state.domainStatus } as AppState), action)
     case ActionTypes.DELETE_USER_DATA:
       return combined(state && { ...state, user: undefined! }, action)
     default:

@@ -12,12 +12,16 @@ export const WebPage = ({
   onLoad,
   onError,
   isPrivate,
+  userAgent,
   title,
 }: WebPageProps) => (
   <WebView
     source={html === undefined ? { uri: url ?? '' } : { html, baseUrl }}
     originWhitelist={['*']}
     incognito={isPrivate}
+    userAgent={userAgent}
+    allowsFullscreenVideo
+    style={{ backgroundColor: 'transparent' }}
     accessibilityLabel={title}
     mediaPlaybackRequiresUserAction={false}
     allowsInlineMediaPlayback

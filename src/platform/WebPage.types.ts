@@ -13,5 +13,7 @@ export interface WebPageProps {
   onError?: () => void
   /** Keeps no cookies and no cache. */
   isPrivate?: boolean
+  /** For pages that show a phone less than a computer. A browser is what it is. */
+  userAgent?: string
   title?: string
 }

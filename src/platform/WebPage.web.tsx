@@ -28,6 +28,7 @@ export function WebPage({ url, html, onAddress, onMessage, onLoad, title = 'Web 
       ref={frame}
       title={title}
       onLoad={arrive}
+      allow="autoplay; fullscreen"
       style={{ flex: 1, border: 0, width: '100%' }}
       {...(html === undefined
         ? { src: url }

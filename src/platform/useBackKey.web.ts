@@ -9,7 +9,8 @@ export function useBackKey(goBack: (() => void) | undefined) {
   useEffect(() => {
     if (!isListening) return
     const listen = (event: KeyboardEvent) => press(event)
-    window.addEventListener('keydown', listen)
-    return () => window.removeEventListener('keydown', listen)
+    // Before the text field that has the focus: it would keep the key to itself.
+    window.addEventListener('keydown', listen, true)
+    return () => window.removeEventListener('keydown', listen, true)
   }, [isListening])
 }

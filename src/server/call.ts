@@ -63,6 +63,15 @@ export const submit =
       dispatch(perform(family, () => request(...args), test)),
     )
 
+/** For an answer that only the caller reads: nothing of it goes into the store. */
+export const direct =
+  <Args extends unknown[]>(request: (...args: Args) => Promise<ServerReply>, test = isSuccess) =>
+  (...args: Args): Thunk<Promise<Outcome>> =>
+  async () => {
+    const reply = await request(...args)
+    return { ok: isPresent(reply) && !isFailure(reply) && test(reply), reply }
+  }
+
 const firstPages: Value[] = [1, '1', 'FIRST', 'NOT_LOADED', 'CLEAR']
 
 /** A list that arrives page by page. The marker tells the list which page it is; `as` is its name beside the answer. */

@@ -4,13 +4,16 @@ import { routeTable, type Navigator, type RouteName } from '@/core/routes'
 import type { Fields } from '@/core/records'
 import { Loader } from '@/ui/Loader'
 import { NotBuilt } from './NotBuilt'
+import { ScreenBoundary } from './ScreenBoundary'
 import { useScreens } from './screens'
 
 const Stack = createNativeStackNavigator()
 
 /** A screen's code arrives when the screen is first opened. */
 export const screenLayout = ({ children }: { children: ReactNode }) => (
-  <Suspense fallback={<Loader />}>{children}</Suspense>
+  <ScreenBoundary>
+    <Suspense fallback={<Loader />}>{children}</Suspense>
+  </ScreenBoundary>
 )
 
 interface ScreenStackProps {

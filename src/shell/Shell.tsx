@@ -1,24 +1,41 @@
-import { useState } from 'react'
+import { lazy, Suspense, useLayoutEffect, useState } from 'react'
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
+import { settings } from '@/core/settings'
 import { theme } from '@/core/theme'
+import { startAnalytics } from '@/platform/analytics'
+import { startAttribution } from '@/platform/attribution'
 import { LayerHost } from '@/ui/layers/LayerHost'
 import { navigationRef } from '@/ui/navigation/go'
 import { AppStartUserLoggedin } from './AppStartUserLoggedin'
 import { RouteSwitch } from './RouteSwitch'
 import { shellScreens } from './routes'
+import { ScreenBoundary } from './ScreenBoundary'
 import { ScreensContext, type Screens } from './screens'
+
+const CommonComponent = lazy(() => import('./CommonComponent'))
 
 const look = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.colors.white } }
 
 /** The app around the screens: it starts, knows who is signed in, and opens screens by their names. */
 export function Shell({ screens }: { screens: Screens }) {
   const [hasStarted, setHasStarted] = useState(false)
+  // Before any screen has something to report.
+  useLayoutEffect(() => {
+    const { key, host } = settings.analytics
+    if (key) startAnalytics(key, host)
+    startAttribution(settings.attribution.app)
+  }, [])
   return (
     <ScreensContext value={{ ...shellScreens, ...screens }}>
       <NavigationContainer ref={navigationRef} theme={look} documentTitle={{ enabled: false }}>
         <LayerHost>
           {hasStarted ? <RouteSwitch /> : <AppStartUserLoggedin isLoggedin={() => setHasStarted(true)} />}
         </LayerHost>
+        <ScreenBoundary otherwise={null}>
+          <Suspense fallback={null}>
+            <CommonComponent />
+          </Suspense>
+        </ScreenBoundary>
       </NavigationContainer>
     </ScreensContext>
   )

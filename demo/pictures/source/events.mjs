@@ -11,6 +11,7 @@ import {
   line,
   oval,
   palm,
+  picture,
   place,
   shape,
   sun,
@@ -18,6 +19,7 @@ import {
   villa,
   water,
 } from '../../../assets/drawings/brush.mjs'
+import { typeface } from '../../../assets/drawings/brand.mjs'
 import { abaya, child, dim, dress, dusk, golden, hazy, kandura, rose, row, scene, sky } from './setting.mjs'
 
 /** A stall under a striped awning, 84 wide, on y = 0. */
@@ -204,7 +206,30 @@ const concert = scene(
   row([20, 88, 160, 236, 306, 380], (x, i) => place(listener(...guests[i]), x, 274 + (i % 2) * 6)),
 )
 
+/** A lantern that hangs from the upper edge, its ring at 0, 0. */
+const lantern =
+  line('M0 -40V0', '#FFE3B5', 0.8) +
+  halo(0, 13, 22, '#FFD27A', 0.9) +
+  shape('M-5 5L0 0L5 5z', '#D4BE97') +
+  box(-6, 5, 12, 15, ['#FFE9B8', '#FFB454'], { radius: 2 }) +
+  line('M-2 5V20M2 5V20', '#B1865C', 0.8) +
+  shape('M-7 20H7L4 24H-4z', '#D4BE97')
+/** Lies on a dark banner of the app, so it has no ground of its own. */
+const giving = picture(
+  356,
+  65,
+  `<style>@font-face{font-family:Figtree;src:url(data:font/ttf;base64,${typeface()})}</style>` +
+    box(0, 0, 356, 65, '#2B2726', { opacity: 0.45 }) +
+    shape('M40 14a19 19 0 1 0 14 32a16 16 0 1 1 -14 -32z', ['#FFF3DC', '#F6C596']) +
+    place(lantern, 62, 10, 0.9) +
+    place(lantern, 322, 18, 0.9) +
+    place(lantern, 296, 6, 0.7) +
+    `<g font-family="Figtree" fill="#FFF9EC"><text x="88" y="31" font-size="18">Ramadan Kareem</text><text x="88" y="49" font-size="12" opacity=".85">Give a warm meal to a family nearby</text></g>`,
+  { pixels: 1068 },
+)
+
 export const eventPictures = {
+  'ramadan.png': giving,
   'sunset-market.jpg': market,
   'national-day.jpg': nationalDay,
   'kids-painting.jpg': painting,

@@ -25,6 +25,12 @@ export const transactionOf = ({ data }: ServerReply) =>
 
 const hasTransaction = (reply: ServerReply) => isNoRefusal(reply) && isPresent(transactionOf(reply))
 
+/** The gateway's keys may lie anywhere in what the server sends. They leave this phone in a payment only. */
+const withoutKeys = (record: Fields): Fields =>
+  JSON.parse(
+    JSON.stringify(record, (name, value) => (/key|secret|signature|token/i.test(name) ? undefined : value)),
+  )
+
 /** Tells analytics and the server's log how the attempt went. Nobody waits for either. */
 function report(details: Fields, reply: ServerReply) {
   const told = Object.entries({ payload: reply.message, apiresponse: reply.status }).filter(
@@ -37,7 +43,7 @@ function report(details: Fields, reply: ServerReply) {
   void postApiCall(endpoints.apiLogger, {
     api_url: endpoints.expressPay,
     payload_data: { ...details, loginhistory_id: loginId() },
-    response_data: reply,
+    response_data: withoutKeys(reply),
   })
 }
 

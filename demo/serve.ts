@@ -1,0 +1,51 @@
+// The browser build with the stand-in back end behind it, on one local address.
+import { once } from 'node:events'
+import type { AddressInfo } from 'node:net'
+import { createAdaptorServer } from '@hono/node-server'
+import type { HttpBindings } from '@hono/node-server'
+import { serveStatic } from '@hono/node-server/serve-static'
+import { Hono } from 'hono'
+import { compress } from 'hono/compress'
+import { createBackEnd } from './backEnd.ts'
+import { signInList } from './signInList.ts'
+
+const hashed = /[.-][0-9a-f]{32}\./
+
+/** Port 0 takes any free one. */
+export async function serve(port: number, backEnd = createBackEnd()) {
+  const site = new Hono<{ Bindings: HttpBindings }>()
+  site.use(compress())
+  site.use(
+    serveStatic({
+      root: 'dist',
+      onFound: (path, { header }) =>
+        header('Cache-Control', hashed.test(path) ? 'max-age=31536000, immutable' : 'no-cache'),
+    }),
+  )
+  site.use(async ({ req, env }, next) => {
+    const answer = await backEnd.fetch(req.raw, env)
+    const wantsPage = req.method === 'GET' && req.header('accept')?.includes('text/html')
+    if (answer.status !== 404 || !wantsPage) return answer
+    // A page that nobody has is one of the app's own screens.
+    await next()
+  })
+  site.use(serveStatic({ path: 'dist/index.html' }))
+
+  const server = createAdaptorServer({ fetch: site.fetch })
+  server.listen(port, 'localhost')
+  await once(server, 'listening')
+  return { address: `http://localhost:${(server.address() as AddressInfo).port}`, server }
+}
+
+async function serveOnFreePort(port: number): ReturnType<typeof serve> {
+  return serve(port).catch((error: NodeJS.ErrnoException) => {
+    if (error.code !== 'EADDRINUSE') throw error
+    return serveOnFreePort(port + 1)
+  })
+}
+
+if (import.meta.main) {
+  const port = process.env.PORT
+  const { address } = await (port ? serve(Number(port)) : serveOnFreePort(8080))
+  console.log(`\nKeldra is at ${address}\n\nSign in as\n${signInList}\n`)
+}

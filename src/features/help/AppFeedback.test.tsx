@@ -1,0 +1,54 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { store } from '@/core/store'
+import { pickFile } from '@/platform/pickFile'
+import { LayerHost } from '@/ui/layers/LayerHost'
+import { createBackEnd } from '../../../demo/backEnd'
+import AppFeedback from './AppFeedback'
+
+jest.mock('@/platform/pickFile')
+
+const backEnd = createBackEnd()
+global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text)
+
+test('feedback is sent once it says something, and kept when it was refused', async () => {
+  await render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <LayerHost>
+          <AppFeedback />
+        </LayerHost>
+      </NavigationContainer>
+    </Provider>,
+  )
+  await type('Title', '  Bills')
+  await type('Description', 'S')
+  await fireEvent.press(screen.getByRole('combobox', { name: 'Category' }))
+  await fireEvent.press(screen.getByText('Performance Issue'))
+  await press('Submit')
+  screen.getByText('Please enter at least 2 letters')
+  expect(backEnd.calls).toEqual([])
+
+  await type('Description', 'Slow')
+  const photo = { uri: '', name: '', extension: 'jpeg', size: 1, read: async () => '/9j/4AAQ' }
+  jest.mocked(pickFile).mockResolvedValueOnce(photo)
+  await press('UPLOAD')
+  await press('Choose from Gallery')
+  backEnd.faults.next('addAppFeedback', { body: { status: 'fail', msg: 'Come back tomorrow' } })
+  await press('Submit')
+  await screen.findByText('Come back tomorrow')
+  await press('Close')
+
+  await press('Delete Photo 1')
+  await press('Submit')
+  await screen.findByText('Thanks for sparing your valuable time! :)')
+  const sent = { category: 'app_performance', title: 'Bills', description: 'Slow', loginhistory_id: 0 }
+  expect(backEnd.calls.map(({ body }) => body)).toEqual([
+    { ...sent, attachment: 'data:image/png;base64,/9j/4AAQ' },
+    { ...sent, attachment: '' },
+  ])
+})

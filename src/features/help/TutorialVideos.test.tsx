@@ -1,0 +1,33 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { store } from '@/core/store'
+import { createBackEnd } from '../../../demo/backEnd'
+import TutorialVideos from './TutorialVideos'
+
+const backEnd = createBackEnd()
+global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
+const visit = () =>
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <TutorialVideos />
+      </NavigationContainer>
+    </Provider>,
+  )
+
+test('a lost list can be asked for again, and one that was seen stays when nothing new comes', async () => {
+  backEnd.faults.next('getTutorialVideo', { drop: true })
+  const first = await visit()
+  await screen.findByText('Please check your internet connection and try again.')
+  await fireEvent.press(screen.getByText('Retry'))
+  await screen.findByText('Paying your bills')
+  await first.unmount()
+
+  for (const fault of [{ drop: true }, { body: { status: 'success', data: [] } }]) {
+    backEnd.faults.next('getTutorialVideo', fault)
+    const again = await visit()
+    await screen.findByText('Paying your bills')
+    await again.unmount()
+  }
+})

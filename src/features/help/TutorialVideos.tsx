@@ -1,0 +1,102 @@
+import { useState } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { Image } from 'expo-image'
+import Play from 'lucide-react-native/icons/play'
+import { useAppState } from '@/core/store'
+import { theme } from '@/core/theme'
+import { getTutorialsList } from '@/server/actions/home'
+import { KeldButton } from '@/ui/buttons/KeldButton'
+import { Card } from '@/ui/cards/Card'
+import { NoData } from '@/ui/cards/NoData'
+import { CustomText } from '@/ui/CustomText'
+import { useLoad } from '@/ui/hooks/useLoad'
+import { noConnection } from '@/ui/hooks/useSubmit'
+import { Loader } from '@/ui/Loader'
+import { go } from '@/ui/navigation/go'
+import { TopBar } from '@/ui/TopBar'
+import { Touch } from '@/ui/Touch'
+
+interface Tutorial {
+  title: string
+  thumbnail?: string | null
+  video: string
+}
+
+const loadTutorials = () => getTutorialsList()
+
+/** Short films that show how the app is used. */
+export default function TutorialVideos() {
+  const { data, loading, failed, reload } = useLoad(loadTutorials, {})
+  // Without new ones, those of the last visit are still worth watching.
+  const [earlier] = useState(useAppState(({ tutorialsListData }) => tutorialsListData.tutorialsListing))
+  const tutorials: Tutorial[] = data?.length ? data : earlier
+
+  return (
+    <View style={styles.screen}>
+      <TopBar title="Tutorial Videos" />
+      {loading ? (
+        <Loader height={300} />
+      ) : (
+        <FlatList
+          data={tutorials}
+          keyExtractor={({ video }, i) => `${i} ${video}`}
+          renderItem={({ item }) => <TutorialCard {...item} />}
+          contentContainerStyle={styles.list}
+          ListEmptyComponent={
+            failed ? (
+              <View style={styles.lost}>
+                <NoData message={noConnection} height={300} />
+                <KeldButton title="Retry" onPress={reload} />
+              </View>
+            ) : (
+              <NoData message="No Tutorial Videos" height={300} />
+            )
+          }
+        />
+      )}
+    </View>
+  )
+}
+
+const TutorialCard = ({ title, thumbnail, video }: Tutorial) => (
+  <Card viewStyle={styles.card}>
+    <Touch
+      onPress={() => go('TutorialVideosPlayer', { _videourl: video })}
+      accessibilityLabel={`Play ${title}`}
+      dim={0.85}
+      style={styles.picture}
+    >
+      <Image
+        source={require('../../../assets/placeholder-community.jpg')}
+        style={StyleSheet.absoluteFill}
+        contentFit="cover"
+      />
+      {thumbnail ? (
+        <Image source={{ uri: thumbnail }} style={StyleSheet.absoluteFill} contentFit="cover" />
+      ) : null}
+      <View style={styles.play}>
+        <Play size={24} color={theme.colors.gray} fill={theme.colors.gray} />
+      </View>
+    </Touch>
+    <CustomText look="headH6" style={styles.title}>
+      {title}
+    </CustomText>
+  </Card>
+)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.lightGray1 },
+  list: { padding: 10, gap: 20 },
+  lost: { alignItems: 'center', gap: 12 },
+  card: { borderRadius: 10, overflow: 'hidden' },
+  picture: { height: 200, alignItems: 'center', justifyContent: 'center' },
+  play: {
+    width: 50,
+    height: 50,
+    borderRadius: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+  },
+  title: { textAlign: 'center', padding: 10 },
+})

@@ -1,0 +1,3 @@
+/** A browser build takes cards only. */
+export const wallet = undefined
+export const askWallet = async () => undefined

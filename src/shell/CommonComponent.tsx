@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { restored, type Dispatch, type Thunk } from '@/core/store'
+import { listenToLinks } from '@/platform/appLinks'
+import { listenToPushNotifications } from '@/platform/pushNotifications'
+import { notificationAnalytics } from '@/server/actions/signIn'
+import { Disconnected } from './Disconnected'
+import { NotificationBanner } from './links/NotificationBanner'
+import { linkedTarget, notifiedTarget, type PushPayload } from './links/targets'
+import { openTarget, useWaitingTarget } from './links/waiting'
+import { AppUpdate } from './updates/AppUpdate'
+
+/** Tells the server that a notification was opened, as soon as the phone knows whose it is. */
+const reportOpened = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  await restored
+  const { data, token_key } = getState().user
+  const { id_user, loginhistory_id } = data
+  void dispatch(notificationAnalytics({ id_user, loginhistory_id, device_token: token_key }))
+}
+
+/** Stands beside the screens all the time and hears what comes from outside the app. */
+export default function CommonComponent() {
+  const dispatch = useDispatch<Dispatch>()
+  const [arrived, setArrived] = useState<PushPayload>()
+  useWaitingTarget()
+
+  useEffect(() => {
+    const stopLinks = listenToLinks((link) => dispatch(openTarget(linkedTarget(link))))
+    const stopNotifications = listenToPushNotifications({
+      onArrive: setArrived,
+      onTap: (payload) => {
+        setArrived(undefined)
+        void dispatch(reportOpened())
+        dispatch(openTarget(notifiedTarget(payload)))
+      },
+    })
+    return () => {
+      stopLinks()
+      stopNotifications()
+    }
+  }, [dispatch])
+
+  const close = () => setArrived(undefined)
+  const open = () => {
+    close()
+    dispatch(openTarget(notifiedTarget(arrived!)))
+  }
+  return (
+    <>
+      {arrived && <NotificationBanner payload={arrived} onPress={open} onClose={close} />}
+      <Disconnected />
+      <AppUpdate />
+    </>
+  )
+}

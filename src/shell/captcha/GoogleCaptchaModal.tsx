@@ -1,0 +1,41 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import X from 'lucide-react-native/icons/x'
+import type { ServerReply } from '@/core/records'
+import { theme } from '@/core/theme'
+import { Loader } from '@/ui/Loader'
+import { SheetFrame } from '@/ui/sheets/Sheet'
+import { Touch } from '@/ui/Touch'
+import { GoogleReCaptcha } from './GoogleReCaptcha'
+
+interface GoogleCaptchaModalProps {
+  submitSuccess: (reply: ServerReply) => void
+  onClose: () => void
+}
+
+/** A sheet without a ground of its own: the challenge, should there be one, covers the turning wheel. */
+export function GoogleCaptchaModal({ submitSuccess, onClose }: GoogleCaptchaModalProps) {
+  const { height } = useWindowDimensions()
+  return (
+    <SheetFrame
+      onGround={onClose}
+      height={Math.round(height) - 50}
+      label="Captcha"
+      style={styles.clear}
+      header={
+        <Touch onPress={onClose} accessibilityLabel="Close" hitSlop={12} style={styles.close}>
+          <X size={24} color={theme.colors.white} />
+        </Touch>
+      }
+    >
+      <View style={StyleSheet.absoluteFill}>
+        <Loader color="white" />
+      </View>
+      <GoogleReCaptcha submitSuccess={submitSuccess} />
+    </SheetFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  clear: { backgroundColor: 'transparent' },
+  close: { alignSelf: 'flex-end', padding: 16 },
+})

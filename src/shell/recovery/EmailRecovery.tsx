@@ -1,0 +1,265 @@
+import { useRef, useState, type ComponentRef, type ReactNode } from 'react'
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View, type TextInput } from 'react-native'
+import { useNavigation } from '@react-navigation/native'
+import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark'
+import { logMilestone } from '@/platform/attribution'
+import { detectMimeType } from '@/core/files'
+import { settings } from '@/core/settings'
+import { getAppFont, theme } from '@/core/theme'
+import { direct } from '@/server/call'
+import { emailRecoveryApi, tenantEmailValidationApi } from '@/server/requests/signIn'
+import { LinkButton } from '@/ui/buttons/LinkButton'
+import { CustomText } from '@/ui/CustomText'
+import { showResult } from '@/ui/dialogs/showResult'
+import { ErrorText } from '@/ui/forms/ErrorText'
+import { InputText } from '@/ui/forms/InputText'
+import { PhoneNumberInput } from '@/ui/forms/PhoneNumberInput'
+import { isPhoneNumber } from '@/ui/forms/phoneNumber'
+import { ServiceRadio } from '@/ui/forms/RadioRow'
+import { SetricSign } from '@/ui/forms/SetricSign'
+import { useForm } from '@/ui/hooks/useForm'
+import { useSubmit } from '@/ui/hooks/useSubmit'
+import { TopBar } from '@/ui/TopBar'
+import { Touch } from '@/ui/Touch'
+import { UploadWidgetV2 } from '@/ui/uploads/UploadWidgetV2'
+import { solveCaptcha } from '../captcha/solveCaptcha'
+import { MoveInComponent } from './MoveInComponent'
+import { UnitDetailsModal, type UnitChoice } from './UnitDetailsModal'
+
+const userTypes = [
+  ['tenant', 'I am a Tenant'],
+  ['owner', 'I am an Owner'],
+] as const
+const tenant = {
+  title: 'Tenant',
+  message: 'A Tenant is the person/entity who signs the lease agreement.',
+}
+const contractNote =
+  'Copy of the Valid Tenancy Contract. In the absence of a tenancy contract, the occupier must provide an authorization letter from the landlord / legal tenant.'
+const taken = 'This email is associated with another account.'
+
+const isRequired = { rules: { isRequired: true } }
+const fields = {
+  unit: { ...isRequired, value: null as UnitChoice | null },
+  user_type: isRequired,
+  name: { rules: { isRequired: true, minLengthLetter: 3, isName: true } },
+  email: { rules: { isEmail: true } },
+  contact: {},
+  idProof: { ...isRequired, value: null as string | null },
+  contract: { ...isRequired, value: null as string | null },
+}
+
+const recoverEmail = direct(emailRecoveryApi)
+
+/** The server tells a document from a picture by its name. */
+const attachment = (field: string, name: string, content: string | null) => ({
+  [field]: content,
+  [`${field}_name`]: `${name}.${detectMimeType(content) === 'application/pdf' ? 'pdf' : 'png'}`,
+})
+
+/** Asks the management to put another e-mail address on an account whose own is lost. */
+export default function EmailRecovery() {
+  const { goBack } = useNavigation()
+  const { values, valid, errors, field, change, touchAll } = useForm(fields)
+  const [isTaken, setIsTaken] = useState(false)
+  const [isChoosingUnit, setIsChoosingUnit] = useState(false)
+  const emailEdits = useRef(0)
+  const emailField = useRef<ComponentRef<typeof TextInput>>(null)
+  const phoneField = useRef<ComponentRef<typeof PhoneNumberInput>>(null)
+  const { send } = useSubmit(recoverEmail, {
+    success: () => ({ title: 'Success', message: 'Success' }),
+    failure: { title: 'Fail' },
+  })
+
+  const email = field('email')
+  const contact = field('contact')
+  const hasPhone = isPhoneNumber(values.contact)
+  const isComplete = valid && hasPhone && !isTaken
+
+  const changeEmail = (news: Partial<typeof values>) => {
+    emailEdits.current += 1
+    setIsTaken(false)
+    change(news)
+  }
+
+  const checkEmail = async () => {
+    if (!email.valid) return
+    const edits = emailEdits.current
+    const id_unit = values.unit?.id_unit
+    const { data } = await tenantEmailValidationApi({ email: values.email, ...(id_unit && { id_unit }) })
+    if (edits !== emailEdits.current || data?.status !== 'fail') return
+    setIsTaken(true)
+    await showResult({
+      icon: 'info',
+      title: 'Existing Account!',
+      message: `${taken} Please Login or use Forgot Password to recover your account.`,
+    })
+  }
+
+  const chooseUnit = (unit: UnitChoice) => {
+    setIsChoosingUnit(false)
+    // Whether an address is free depends on the unit, so it is asked for again.
+    changeEmail({ unit, ...(values.email && { email: '' }) })
+  }
+
+  const submit = async () => {
+    if (!isComplete) return touchAll()
+    if (!(await solveCaptcha())) return
+    const sending = send({
+      id_community: values.unit?.id_community,
+      id_precinct: values.unit?.id_precinct,
+      id_unit: values.unit?.id_unit,
+      name: values.name,
+      email: values.email,
+      contact: values.contact,
+      ...attachment('file_attachment', 'idProof', values.idProof),
+      ...attachment('file_attachment_2', 'contract', values.contract),
+      id_service_category: 34,
+      status: 57,
+      user_type: values.user_type,
+      login_source: Platform.OS,
+      loginhistory_id: 0,
+    })
+    logMilestone(settings.attribution.emailReEntered)
+    if ((await sending).ok) goBack()
+  }
+
+  /** What is missing, once it was touched. */
+  const missing = (name: 'unit' | 'user_type' | 'idProof' | 'contract', message = errors[name]) => {
+    const { touched, valid } = field(name)
+    return touched && !valid && message
+  }
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <TopBar title="Recover Email">
+        <LinkButton onPress={submit} style={[styles.submit, !isComplete && styles.faded]}>
+          Submit
+        </LinkButton>
+      </TopBar>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <Section title="Unit Details " error={missing('unit')}>
+          <MoveInComponent
+            community_name={values.unit?.community_name ?? 'Select Community'}
+            community_id={values.unit?.unit_name ?? 'Unit Number'}
+            onTapMoveInComponent={() => setIsChoosingUnit(true)}
+            inValid={Boolean(missing('unit'))}
+          />
+        </Section>
+
+        <Section title="User Details" error={missing('user_type')}>
+          {userTypes.map(([id, title]) => (
+            <View key={id} style={styles.row}>
+              <ServiceRadio
+                title={title}
+                value={values.user_type === id}
+                change={() => change({ user_type: id })}
+              />
+              {id === 'tenant' && (
+                <Touch
+                  onPress={() => showResult({ icon: 'info', ...tenant })}
+                  accessibilityLabel="What is a tenant?"
+                  hitSlop={12}
+                >
+                  <CircleQuestionMark size={18} color={theme.colors.lightGray2} />
+                </Touch>
+              )}
+            </View>
+          ))}
+        </Section>
+
+        <View>
+          <InputText
+            label="Name"
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => emailField.current?.focus()}
+            {...field('name')}
+          />
+          <InputText
+            ref={emailField}
+            label="Email"
+            keyboardType="email-address"
+            autoCapitalize="none"
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => phoneField.current?.focus()}
+            onBlur={checkEmail}
+            {...email}
+            valid={email.valid && !isTaken}
+            errorText={isTaken ? taken : email.errorText}
+            onChangeText={(text) => changeEmail({ email: text })}
+          />
+          <PhoneNumberInput
+            ref={phoneField}
+            label="Contact Number"
+            value={contact.value}
+            onChangeText={(number) => change({ contact: number })}
+            touched={contact.touched}
+            valid={!contact.touched || hasPhone}
+            errorText="Please enter valid phone number"
+          />
+        </View>
+
+        <Section title="ID Proof/s " error={missing('idProof', 'Please upload ID Proof.')}>
+          <FileField title="UPLOAD UAE ID / PASSPORT" onChange={(idProof) => change({ idProof })} />
+        </Section>
+
+        <Section
+          title="Contract / Agreement Copy "
+          error={missing('contract', 'Please upload tenancy contract.')}
+        >
+          <CustomText look="body" style={styles.note}>
+            {contractNote}
+          </CustomText>
+          <FileField
+            title={values.user_type === 'tenant' ? 'Tenancy Contract' : 'Title Deed'}
+            onChange={(contract) => change({ contract })}
+          />
+        </Section>
+      </ScrollView>
+      <UnitDetailsModal
+        isVisible={isChoosingUnit}
+        closeModal={() => setIsChoosingUnit(false)}
+        parentCallback={chooseUnit}
+      />
+    </KeyboardAvoidingView>
+  )
+}
+
+interface SectionProps {
+  title: string
+  error?: string | false
+  children: ReactNode
+}
+
+const Section = ({ title, error, children }: SectionProps) => (
+  <View style={styles.section}>
+    <CustomText look="headH6" role="heading" style={getAppFont('SemiBold')}>
+      {title.trim()}
+      <SetricSign />
+    </CustomText>
+    {children}
+    {error && <ErrorText>{error}</ErrorText>}
+  </View>
+)
+
+const FileField = ({ title, onChange }: { title: string; onChange: (content: string | null) => void }) => (
+  <>
+    <UploadWidgetV2 multiple={false} buttonTitle={title} onImagesUpdate={onChange} />
+    <CustomText look="body2" style={styles.hint}>
+      Only PDF, GIF, JPG, and PNG files are allowed
+    </CustomText>
+  </>
+)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.white },
+  submit: { fontSize: 16, color: theme.colors.primary, ...getAppFont('SemiBold') },
+  faded: { opacity: 0.4 },
+  form: { padding: 20, paddingBottom: 40, gap: 28 },
+  section: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  note: { lineHeight: 20 },
+  hint: { textAlign: 'center', color: theme.colors.lightGray2 },
+})

@@ -1,20 +1,114 @@
+import { withAndroidManifest } from 'expo/config-plugins'
 import type { ExpoConfig } from 'expo/config'
 
 const env = process.env
 const identity = 'ae.keldra.homedesk'
+const orange = '#EF6A00'
+const cream = '#FFF9EC'
+const cameraPermission = 'Keldra uses the camera to scan QR codes and to photograph documents and issues.'
+
+/** Links to the firm's own pages open in the app. */
+const linkHost = env.EXPO_PUBLIC_SERVER_URL && new URL(env.EXPO_PUBLIC_SERVER_URL).host
+
+/** An update replaces the app's code, so it is taken only with the signature of a known certificate. */
+const updates: ExpoConfig['updates'] =
+  env.UPDATES_URL && env.UPDATES_CERTIFICATE
+    ? {
+        url: env.UPDATES_URL,
+        codeSigningCertificate: env.UPDATES_CERTIFICATE,
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+        // The app asks by itself when it starts.
+        checkAutomatically: 'NEVER',
+      }
+    : { enabled: false }
 
 const config: ExpoConfig = {
   name: 'Keldra',
   slug: 'homedesk',
   scheme: 'keldra',
   version: '5.0.0',
-  orientation: 'portrait',
-  userInterfaceStyle: 'light',
-  experiments: { reactCompiler: true },
+  runtimeVersion: { policy: 'appVersion' },
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: identity, supportsTablet: false },
-  android: { package: identity },
-  web: { bundler: 'metro', output: 'single' },
+  orientation: 'portrait',
+  icon: './assets/icon.png',
+  // Granular: a screen brings only what it needs, and what several need comes with the first of them.
+  experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
+  updates,
+  ios: {
+    bundleIdentifier: identity,
+    supportsTablet: false,
+    userInterfaceStyle: 'light',
+    config: { usesNonExemptEncryption: false },
+    associatedDomains: linkHost ? [`applinks:${linkHost}`] : [],
+    entitlements: env.APPLE_PAY_MERCHANTS
+      ? { 'com.apple.developer.in-app-payments': env.APPLE_PAY_MERCHANTS.split(',') }
+      : {},
+    infoPlist: { LSApplicationQueriesSchemes: ['uaepass'] },
+  },
+  android: {
+    package: identity,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: orange },
+    googleServicesFile: env.GOOGLE_SERVICES_FILE,
+    // What the app keeps about its user stays on the phone.
+    allowBackup: false,
+    blockedPermissions: [
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
+    intentFilters: linkHost
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            data: { scheme: 'https', host: linkHost },
+            category: ['BROWSABLE', 'DEFAULT'],
+          },
+        ]
+      : [],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+  plugins: [
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: cream }],
+    ['expo-notifications', { icon: './assets/notification.png', color: orange }],
+    [
+      'expo-camera',
+      {
+        cameraPermission,
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Keldra attaches the photos you choose to your requests and your profile.',
+        cameraPermission,
+        microphonePermission: false,
+      },
+    ],
+    [
+      'expo-audio',
+      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
+    ],
+    'expo-video',
+    'expo-document-picker',
+    'expo-font',
+    'expo-updates',
+    // Google Pay; the merchants of Apple Pay stand above.
+    ['@rnw-community/react-native-payments/app.plugin', { merchantIdentifier: '' }],
+  ],
 }
 
-export default config
+/** Android tells whether the national identity's app is installed only to apps that declare the question. */
+export default withAndroidManifest(config, (android) => {
+  android.modResults.manifest.queries.push({
+    intent: [
+      {
+        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+        data: [{ $: { 'android:scheme': 'uaepass' } }],
+      },
+    ],
+  })
+  return android
+})

@@ -1,4 +1,4 @@
-const expo = require('eslint-config-expo/flat')
+import expo from 'eslint-config-expo/flat.js'
 
 // The house has floors: a folder may use those above it in this list, never those below.
 const floors = ['platform', 'core', 'server', 'ui', 'payments', 'shell', 'features']
@@ -8,7 +8,7 @@ const zones = floors.map((floor, i) => ({
   message: `src/${floor} may only use the folders above it.`,
 }))
 
-module.exports = [
+export default [
   ...expo,
   { ignores: ['dist/*', 'build/*', 'android/*', 'ios/*'] },
   {
@@ -19,4 +19,6 @@ module.exports = [
   },
   // A test may ask the stand-in back end.
   { files: ['**/*.test.*'], rules: { 'import/no-restricted-paths': 'off' } },
+  // Playwright hands a fixture on with a function called "use", which is no hook.
+  { files: ['e2e/*'], rules: { 'react-hooks/rules-of-hooks': 'off' } },
 ]

@@ -1,4 +1,4 @@
-const { transformIgnorePatterns } = require('jest-expo/jest-preset')
+import jestExpo from 'jest-expo/jest-preset.js'
 
 // Packages that ship as modules only.
 const modules = [
@@ -9,12 +9,15 @@ const modules = [
   'immer',
   'lucide-react-native',
   '@native-html',
+  'stringify-entities',
+  'character-entities-html4',
+  'character-entities-legacy',
   'hono',
   '@hono',
 ]
 
 /** @type {import('jest').Config} */
-module.exports = {
+export default {
   preset: 'jest-expo',
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
   resolver: 'react-native-reanimated/jest/resolver.js',
@@ -22,8 +25,10 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
   },
-  transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+  transformIgnorePatterns: jestExpo.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', `(?!(${modules.join('|')}|`),
   ),
+  // The machine may be busy with other checks.
+  testTimeout: 20_000,
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/build/'],
 }

@@ -47,7 +47,7 @@ const createTenures = (): Tenure[] => [
   { id_user: '1001', id_property: '1213', as: 'owner', start: '2019-03-01' },
   { id_user: '1001', id_property: '1222', as: 'owner', start: '2021-09-15' },
   { id_user: '1001', id_property: '2712', as: 'owner', start: '2022-05-01' },
-  { id_user: '1002', id_property: '1212', as: 'tenant', start: dayFromNow(-160), end: dayFromNow(205) },
+  { id_user: '1002', id_property: '1212', as: 'tenant', start: dayFromNow(-160), end: dayFromNow(40) },
   { id_user: '1004', id_property: '1223', as: 'tenant', start: dayFromNow(-90), end: dayFromNow(275) },
 ]
 

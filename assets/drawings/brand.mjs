@@ -2,7 +2,8 @@ import { readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 
 const require = createRequire(import.meta.url)
-const typeface = () =>
+/** The app's own typeface, for words in a drawing. */
+export const typeface = () =>
   readFileSync(require.resolve('@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf')).toString('base64')
 
 const onLight = { stem: 'url(#stem)', sail: 'url(#sail)', dune: 'url(#dune)', word: '#3D3936' }

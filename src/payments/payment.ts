@@ -18,15 +18,22 @@ export interface PaymentChoice {
   vat_percent?: number
   source?: 'accessPass'
   no_of_cards?: number
-  /** Opens the page with the other ways to pay. */
-  navigateToOtherMode: () => void
+  /** Opens the page with the other ways to pay, which shows where a transfer for this precinct goes. */
+  navigateToOtherMode: (bankDetails?: Fields) => void
 }
 
 /**
- * How it ended. "dismissed" means that nothing was tried: the user closed the choice or took another way.
- * A failure may carry the gateway's own words.
+ * How it ended. "dismissed" means that nothing was tried: the user closed the choice or took another way,
+ * or was told that the precinct takes no bills online now.
+ * A failure may carry the gateway's own words. After both others the amounts may have changed: load them again.
  */
 export interface PaymentResult {
   status: 'success' | 'failed' | 'dismissed'
   message?: string
+}
+
+/** What the card page is opened with, by `pay` or by the name of its route. */
+export interface PaymentHandoff extends Omit<Payment, 'choice'> {
+  /** Told once how it ended, as a text and in full. The flag marks the gateway's own words. */
+  getback?: (status: string, flag: 'customError' | undefined, result: PaymentResult) => void
 }

@@ -1,7 +1,13 @@
-import type { Payment, PaymentResult } from './payment'
+import { useDispatch } from 'react-redux'
+import type { Dispatch } from '@/core/store'
+import type { Payment } from './payment'
+import { takePayment } from './takePayment'
 
-/** One way to take money, for every screen. */
+/**
+ * One way to take money, for every screen: `const { status, message } = await pay({ paymentBookings, title })`.
+ * It always comes back, once, also when the screen that asked is gone.
+ */
 export function usePayment() {
-  const pay = async (_payment: Payment): Promise<PaymentResult> => ({ status: 'dismissed' })
-  return { pay }
+  const dispatch = useDispatch<Dispatch>()
+  return { pay: (payment: Payment) => dispatch(takePayment(payment)) }
 }

@@ -10,6 +10,7 @@ export const WebPage = ({
   allows,
   onMessage,
   onLoad,
+  onLoading,
   onError,
   isPrivate,
   userAgent,
@@ -25,7 +26,10 @@ export const WebPage = ({
     accessibilityLabel={title}
     mediaPlaybackRequiresUserAction={false}
     allowsInlineMediaPlayback
-    onNavigationStateChange={({ url: address }) => onAddress?.(address)}
+    onNavigationStateChange={({ url: address, loading }) => {
+      onLoading?.(loading)
+      onAddress?.(address)
+    }}
     onShouldStartLoadWithRequest={({ url: address }) => allows?.(address) ?? true}
     onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
     onLoadEnd={onLoad}

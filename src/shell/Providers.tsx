@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { store } from '@/core/store'
@@ -11,11 +10,11 @@ import { useAppFonts } from '@/ui/useAppFonts'
 export function Providers({ children }: { children: ReactNode }) {
   const hasFonts = useAppFonts()
   return (
-    <GestureHandlerRootView style={styles.window}>
+    <View style={styles.window}>
       <SafeAreaProvider style={styles.phone}>
         <Provider store={store}>{hasFonts ? children : <View />}</Provider>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </View>
   )
 }
 

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
-import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native'
-import { Image } from 'expo-image'
+import { ActivityIndicator, Image, Platform, StyleSheet, View } from 'react-native'
 import { StatusBar } from 'expo-status-bar'
 import { Configurations } from '@/core/config'
 import { theme } from '@/core/theme'
@@ -22,7 +21,7 @@ export const StartScreen = ({
     <Image
       source={require('../../assets/splash-scene.jpg')}
       style={StyleSheet.absoluteFill}
-      contentFit="cover"
+      resizeMode="cover"
     />
     <View style={styles.middle} accessibilityLiveRegion="polite">
       <ActivityIndicator size="large" color={theme.colors.secondary} />

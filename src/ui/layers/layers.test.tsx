@@ -23,7 +23,7 @@ function Screen() {
 
 test('what is opened last lies on top, the back key closes it, and a question outlives its screen', async () => {
   const keys = jest.spyOn(BackHandler, 'addEventListener')
-  const goBack = () => act(async () => keys.mock.lastCall![1]())
+  const goBack = () => act(async () => keys.mock.lastCall![1]({} as never))
   const app = (isThere: boolean) => (
     <LayerHost>{isThere ? <Screen /> : <CustomText>Gone</CustomText>}</LayerHost>
   )

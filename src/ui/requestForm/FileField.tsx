@@ -55,7 +55,7 @@ export const FileField = ({
 )
 
 const styles = StyleSheet.create({
-  field: { gap: 8, marginBottom: 24 },
+  field: { gap: 8, marginTop: 8, marginBottom: 20 },
   label: { lineHeight: 20, ...getAppFont('Medium') },
   hint: { color: theme.colors.lightGray2 },
 })

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from 'react'
+import { View } from 'react-native'
+import { useNavigation } from '@react-navigation/native'
+import { feedback_action, services_action } from '@/server/actions/community'
+import { go } from '@/ui/navigation/go'
+import { Arriving, edge } from './Section'
+import { ServicesCard, servicesCardHeight } from './ServicesCard'
+import { useWidget } from './useWidget'
+
+/** The fields of each answer end in its own word. */
+const kinds = {
+  srv: ['My Services', 'Total Services', services_action, 'ServiceRequest'],
+  feedback: ['My Issues', 'Issue Reported', feedback_action, 'ReportAnIssue'],
+} as const
+
+/** How the resident's requests or reported issues stand. They may have changed on any other screen. */
+export function Counts({ of: kind }: { of: keyof typeof kinds }) {
+  const [title, graphTitle, creator, route] = kinds[kind]
+  const load = useWidget(creator, ({ communities, precincts, user }) => ({
+    id_community_arr: communities,
+    id_precinct_arr: precincts,
+    id_user: user.id_user,
+    ...(kind === 'srv' && { id_user_type: user.id_user_type }),
+  }))
+  const { addListener } = useNavigation()
+  const comeBack = useEffectEvent(() => !load.loading && load.reload())
+  useEffect(() => addListener('focus', () => comeBack()), [addListener])
+
+  const count = (state: string) => load.data?.[`total_${state}_${kind}`] ?? 0
+  return (
+    <Arriving load={load} height={servicesCardHeight}>
+      <View style={{ marginHorizontal: edge }}>
+        <ServicesCard
+          title={title}
+          graphTitle={graphTitle}
+          status={{ newStatus: count('new'), inProgress: count('process'), closed: count('close') }}
+          onPress={() => go(route)}
+          testID={`Dashboard-${title}-`}
+        />
+      </View>
+    </Arriving>
+  )
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import X from 'lucide-react-native/icons/x'
+import { numberFormat } from '@/core/amounts'
+import { getAppFont } from '@/core/theme'
+import { KeldButton } from '@/ui/buttons/KeldButton'
+import { CustomText } from '@/ui/CustomText'
+import { DialogLayer } from '@/ui/dialogs/DialogLayer'
+import { InputText } from '@/ui/forms/InputText'
+import { Touch } from '@/ui/Touch'
+import { typedAmount } from './amounts'
+
+interface ExpressPayProps {
+  total: number
+  onClose: () => void
+  onPay: (amount: number) => void
+}
+
+/** Pays a part of the total: whatever stands in the field. */
+export function ExpressPay({ total, onClose, onPay }: ExpressPayProps) {
+  const [text, setText] = useState(total.toFixed(2))
+  const amount = Number(text) || 0
+  const sum = `AED ${numberFormat(total)}`
+  return (
+    <DialogLayer isVisible closeModal={onClose} label="Pay Now">
+      <Touch onPress={onClose} accessibilityLabel="Close" hitSlop={10} style={styles.close}>
+        <X size={20} />
+      </Touch>
+      <CustomText look="headH4">Pay Now</CustomText>
+      <CustomText look="headH6" style={getAppFont('SemiBold')}>
+        Total Payable : {sum}
+      </CustomText>
+      <InputText
+        label="Edit Amount"
+        value={text}
+        placeholder={sum}
+        keyboardType="decimal-pad"
+        onChangeText={(typed) => setText(typedAmount(typed, total))}
+      />
+      <KeldButton
+        title="Proceed to Pay"
+        active
+        disabled={amount <= 0}
+        disabledMessage="Amount must not be empty or 0 to proceed"
+        onPress={() => onPay(amount)}
+        parentStyle={styles.button}
+      />
+    </DialogLayer>
+  )
+}
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', top: 14, right: 14 },
+  button: { alignSelf: 'stretch', borderRadius: 30 },
+})

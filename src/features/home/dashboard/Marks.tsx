@@ -1,0 +1,54 @@
+import { useEffect, useState, useSyncExternalStore } from 'react'
+import { useWindowDimensions } from 'react-native'
+import { useSafeAreaFrame } from 'react-native-safe-area-context'
+import { go } from '@/ui/navigation/go'
+import { GuideMark } from '@/ui/GuideMark'
+import { getLayers, subscribeToLayers } from '@/ui/layers/layers'
+
+const isCovered = () => getLayers().length > 0
+
+/** Becomes true, and stays so, when nothing has lain over the screen for a moment. */
+function useFirstCalm() {
+  const covered = useSyncExternalStore(subscribeToLayers, isCovered, isCovered)
+  const [isCalm, setIsCalm] = useState(false)
+  useEffect(() => {
+    if (covered || isCalm) return
+    const timer = setTimeout(() => setIsCalm(true), 1500)
+    return () => clearTimeout(timer)
+  }, [covered, isCalm])
+  return isCalm
+}
+
+/** Explains two controls, one after the other, to whoever is here for the first time. */
+export function Marks({ openTrips }: { openTrips: () => void }) {
+  const { width } = useSafeAreaFrame()
+  const { height } = useWindowDimensions()
+  const [showMore, setShowMore] = useState(false)
+  if (!useFirstCalm()) return null
+  return (
+    <>
+      <GuideMark
+        name="mor"
+        title="Out of Home mode"
+        description='Planning a trip? Enjoy your holiday with peace of mind with the new "Out of Home" '
+        visible
+        markSize={100}
+        top={0}
+        left={width - 180}
+        onButtonPress={() => setTimeout(() => setShowMore(true), 500)}
+        onMarkPress={openTrips}
+      />
+      <GuideMark
+        name="mor"
+        title="More details"
+        description="Update your profile, access your service requests, check your inbox and more from here."
+        visible={showMore}
+        markSize={150}
+        top={height - 120}
+        left={width - 120}
+        onButtonPress={() => undefined}
+        onMarkPress={() => go('SideMenu')}
+      />
+    </>
+  )
+}

@@ -1,0 +1,145 @@
+import { useEffect, useState } from 'react'
+import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { StatusBar } from 'expo-status-bar'
+import Animated, {
+  interpolate,
+  SlideInUp,
+  SlideOutUp,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useAppState, type Dispatch } from '@/core/store'
+import { theme } from '@/core/theme'
+import { NavFilterButton } from '@/ui/filter/NavFilterButton'
+import { UnitFilter, type FilterSection } from '@/ui/filter/UnitFilter'
+import { useSelection } from '@/ui/hooks/useSelection'
+import { Loader } from '@/ui/Loader'
+import { go } from '@/ui/navigation/go'
+import { Prompts } from '../prompts/Prompts'
+import { checkLogin } from './checkLogin'
+import { Content } from './Content'
+import { Header } from './Header'
+import { Marks } from './Marks'
+import { Picture } from './Picture'
+import { Provisions } from './Provisions'
+import { useCollapse } from './useCollapse'
+import { refreshDashboard } from './useWidget'
+
+const barHeight = 60
+const openTrips = () => go('Holidays')
+
+/**
+ * Right after a start the homes chosen last time are still there for a moment, until those of this visit are.
+ * Nothing is loaded for them.
+ */
+export default function Overview() {
+  const isLoading = useAppState(({ sessions }) => sessions.unitPrecinctLoading)
+  const [stage, setStage] = useState<'new' | 'waiting' | 'ready'>('new')
+  useEffect(() => {
+    // The session opens in the same moment as its first screen.
+    const timer = setTimeout(() => setStage('waiting'))
+    return () => clearTimeout(timer)
+  }, [])
+  if (stage === 'waiting' && !isLoading) setStage('ready')
+  return stage === 'ready' ? <Dashboard /> : <Loader />
+}
+
+/** What a resident sees first: the home, and everything about it that matters today. */
+function Dashboard() {
+  const dispatch = useDispatch<Dispatch>()
+  useEffect(() => void dispatch(checkLogin()), [dispatch])
+
+  const { unit } = useSelection()
+  const { top } = useSafeAreaInsets()
+  const { height } = useWindowDimensions()
+  const headerHeight = Math.round(height / 2) + 80
+  const bar = barHeight + top
+  const { page, offset, collapsed, expand, rests } = useCollapse(headerHeight - bar)
+  const [filter, setFilter] = useState<FilterSection | null>(null)
+  const [refreshing, setRefreshing] = useState(false)
+
+  // The widgets show themselves when they are ready: the sign at the top only says that the pull was heard.
+  const refresh = () => {
+    setRefreshing(true)
+    refreshDashboard()
+    setTimeout(() => setRefreshing(false), 800)
+  }
+  const openFilter = (section: FilterSection) => {
+    expand()
+    setFilter(section)
+  }
+  const closeFilter = () => setFilter(null)
+
+  // Both make room for the filter.
+  const isShown = filter === null
+  const presence = useDerivedValue(() => withTiming(isShown ? 1 : 0, { duration: 300 }))
+  const fading = useAnimatedStyle(() => ({
+    opacity: presence.get() * interpolate(offset.get(), [0, headerHeight - bar], [1, 0], 'clamp'),
+  }))
+  const sinking = useAnimatedStyle(() => ({
+    transform: [{ translateY: (1 - presence.get()) * headerHeight }],
+  }))
+
+  return (
+    <View style={styles.screen}>
+      <StatusBar style={collapsed ? 'dark' : 'light'} />
+      <Picture height={headerHeight} offset={offset} />
+      <Animated.ScrollView
+        ref={page}
+        {...rests}
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          <RefreshControl refreshing={refreshing} onRefresh={refresh} progressViewOffset={60} />
+        }
+      >
+        <Animated.View style={[{ height: headerHeight }, fading]}>
+          <Header openFilter={openFilter} openTrips={openTrips} />
+        </Animated.View>
+        <Animated.View style={[styles.sheet, { minHeight: height - bar }, sinking]}>
+          <Content />
+        </Animated.View>
+      </Animated.ScrollView>
+      {collapsed && (
+        <Animated.View
+          entering={SlideInUp.duration(200)}
+          exiting={SlideOutUp.duration(200)}
+          style={[styles.bar, { height: bar }]}
+        >
+          <NavFilterButton onBackPress={expand} openFilter={openFilter} filterEn={Boolean(unit)} />
+        </Animated.View>
+      )}
+      <UnitFilter
+        isVisible={!isShown}
+        accordianOpen={filter ?? 'none'}
+        isCommunityMultiselect
+        isUnitMultiselect
+        allUnit
+        selectAllProp
+        closeModal={closeFilter}
+        onTapApply={closeFilter}
+      />
+      <Provisions />
+      <Prompts />
+      <Marks openTrips={openTrips} />
+    </View>
+  )
+}
+
+const ground = '#f5f5f5'
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ground },
+  sheet: { backgroundColor: ground, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    justifyContent: 'flex-end',
+    paddingBottom: 8,
+    backgroundColor: theme.colors.white,
+    ...theme.topBarShadow,
+  },
+})

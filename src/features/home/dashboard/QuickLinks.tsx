@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native'
+import ConciergeBell from 'lucide-react-native/icons/concierge-bell'
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
+import GraduationCap from 'lucide-react-native/icons/graduation-cap'
+import Images from 'lucide-react-native/icons/images'
+import Wallet from 'lucide-react-native/icons/wallet'
+import Warehouse from 'lucide-react-native/icons/warehouse'
+import { sameId } from '@/core/records'
+import { theme } from '@/core/theme'
+import { useAppState } from '@/core/store'
+import { CommunityUtilityButton } from '@/ui/cards/CommunityUtilityButton'
+import { useSelection } from '@/ui/hooks/useSelection'
+import { go } from '@/ui/navigation/go'
+import { Donation } from './Donation'
+
+const tenant = 4
+
+/** The ways that most visits take, in one row, and the call for donations while there is one. */
+export function QuickLinks() {
+  const { community } = useSelection()
+  const isTenant = useAppState(({ user }) => sameId(user.data.id_role, tenant))
+  const goCommunity = (selectedId: number) => () =>
+    community && go('CommunityDetails', { community: community.id_community, selectedId })
+  const links = [
+    ['Services', ConciergeBell, () => go('ServiceRequest')],
+    ['Classes & Offerings', GraduationCap, goCommunity(3)],
+    ['Event Gallery', Images, () => go('EventGallery')],
+    ...(isTenant ? [] : [['Pay Bills', Wallet, () => go('Bills')] as const]),
+    ['Storage Booking', Warehouse, goCommunity(8)],
+    [' Report an Issue', TriangleAlert, () => go('ReportAnIssue')],
+  ] as const
+  return (
+    <View style={styles.widget}>
+      <View style={styles.row}>
+        {links.map(([title, Drawing, open]) => (
+          <View key={title} style={styles.cell}>
+            <CommunityUtilityButton
+              title={title}
+              icons={<Drawing size={24} color={theme.colors.white} />}
+              onPress={open}
+              outerWrapper={styles.circle}
+              innerText={styles.name}
+            />
+          </View>
+        ))}
+      </View>
+      <Donation />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  widget: { gap: 20 },
+  row: { flexDirection: 'row', paddingHorizontal: 8 },
+  cell: { flex: 1 },
+  circle: { width: 46, height: 46, borderRadius: 23, backgroundColor: theme.colors.primary },
+  name: { fontSize: 11, lineHeight: 14 },
+})

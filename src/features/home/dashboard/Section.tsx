@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { getAppFont, theme } from '@/core/theme'
+import { isFailure } from '@/server/request'
+import { KeldButton } from '@/ui/buttons/KeldButton'
+import { CustomText } from '@/ui/CustomText'
+import { refreshDashboard, type Load } from './useWidget'
+
+/** The distance of everything on the dashboard from the edges of the screen. */
+export const edge = 17
+
+interface SectionProps {
+  title: string
+  load: Load
+  /** What the content takes: it is kept free until it comes. */
+  height: number
+  children: ReactNode
+}
+
+/** A heading and, under it, what was loaded. */
+export const Section = ({ title, load, height, children }: SectionProps) => (
+  <View>
+    <CustomText look="headH5" role="heading" style={styles.title}>
+      {title}
+    </CustomText>
+    <Arriving load={load} height={height}>
+      {children}
+    </Arriving>
+  </View>
+)
+
+/** Holds the place of something on its way, and offers to try again when it got lost. */
+export function Arriving({ load, height, children }: Omit<SectionProps, 'title'>) {
+  if (load.loading && !load.reply)
+    return (
+      <Animated.View
+        accessibilityLabel="Loading"
+        role="progressbar"
+        style={[styles.place, pulse, { height }]}
+      />
+    )
+  return isFailure(load.reply) ? <Lost height={height} /> : children
+}
+
+export const Lost = ({ height }: { height: number }) => (
+  <View style={[styles.place, styles.lost, { height }]}>
+    <CustomText look="body">We could not load this.</CustomText>
+    <KeldButton title="Try again" onPress={refreshDashboard} parentStyle={styles.button} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: edge, marginBottom: 12, ...getAppFont('Bold') },
+  place: { marginHorizontal: edge, borderRadius: 15, backgroundColor: theme.colors.white },
+  lost: { alignItems: 'center', justifyContent: 'center', gap: 12 },
+  button: { minHeight: 40, borderRadius: 20 },
+})
+
+const pulse = {
+  animationName: { from: { opacity: 1 }, to: { opacity: 0.45 } },
+  animationDuration: '800ms',
+  animationDirection: 'alternate',
+  animationIterationCount: 'infinite',
+} as const

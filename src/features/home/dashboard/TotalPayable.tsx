@@ -1,0 +1,84 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { isPresent, type Fields } from '@/core/records'
+import { useAppState, type Dispatch } from '@/core/store'
+import type { PaymentChoice } from '@/payments/payment'
+import { usePayment } from '@/payments/usePayment'
+import { totalPay } from '@/server/actions/finance'
+import { isFailure } from '@/server/request'
+import { showResult } from '@/ui/dialogs/showResult'
+import { useSelection } from '@/ui/hooks/useSelection'
+import { go } from '@/ui/navigation/go'
+import { paymentDetailsOf, totalsOf, waysToPay } from './amounts'
+import { ExpressPay } from './ExpressPay'
+import { edge, Lost } from './Section'
+import { sessionExpired } from './sessionExpired'
+import { TotalPayableCard, totalPayableHeight } from './TotalPayableCard'
+import { refreshDashboard, rowsOf, useWidget } from './useWidget'
+import { ViewPenaltyBreakup } from './ViewPenaltyBreakup'
+
+/** What the chosen homes owe: never the amount of others, nor one that may have been paid since. */
+function useFinance() {
+  const selection = useSelection()
+  const overview = useWidget(totalPay, ({ user, units }) => ({
+    id_user: user.id_partners,
+    loggedin_user: user.id_user,
+    unit_arr: units,
+  }))
+  const rows = rowsOf(overview.data)
+  const totals = totalsOf(rows, selection)
+  const isLost = overview.failed && (isFailure(overview.reply) || rows.length > 0)
+  return { selection, overview, rows, totals, isLost, ways: waysToPay(selection, totals, !overview.loading) }
+}
+
+export function TotalPayable() {
+  const dispatch = useDispatch<Dispatch>()
+  const { pay } = usePayment()
+  const user = useAppState((state) => state.user.data)
+  const { selection, overview, rows, totals, isLost, ways } = useFinance()
+  const [open, setOpen] = useState<'breakdown' | 'express' | null>(null)
+  const close = () => setOpen(null)
+  const { cost, penalityAmount } = totals
+
+  const payAmount = async (amount: number, choice?: PaymentChoice) => {
+    close()
+    if (!isPresent(user.id_partners)) return dispatch(sessionExpired())
+    const paymentDetails = paymentDetailsOf(selection, user, rows, amount)
+    const { status, message } = await pay({ paymentDetails, choice })
+    if (status === 'dismissed') return
+    refreshDashboard()
+    await showResult(
+      status === 'success'
+        ? { title: 'Success', message: 'Payment Success' }
+        : { icon: 'error', title: 'Error', message: message || 'Payment Failed' },
+    )
+  }
+  const navigateToOtherMode = (bankDetails?: Fields) =>
+    go('OtherPaymentMode', { ...selection.ids, id_unit: selection.units, bankDetails, from: 'overview' })
+  const payNow = () =>
+    payAmount(cost, { amount: cost, penalityAmount, isamenitysdpay: 'N', navigateToOtherMode })
+
+  if (isLost && !overview.loading) return <Lost height={totalPayableHeight} />
+  return (
+    <View style={{ marginHorizontal: edge }}>
+      <TotalPayableCard
+        cost={cost}
+        loading={overview.loading}
+        onCardPress={() => go('Finance')}
+        onViewBrakupPress={() => setOpen('breakdown')}
+        {...ways.payNow}
+        onPress={payNow}
+        express_button_visible={user.role_name === 'Owner'}
+        disabledExpressPay={ways.expressPay.disabled}
+        expressPayDisabledMessage={ways.expressPay.disabledMessage}
+        express_button_onPress={() => setOpen('express')}
+        testID="Dashboard-"
+      />
+      <ViewPenaltyBreakup isVisible={open === 'breakdown'} closeModal={close} {...totals} />
+      {open === 'express' && (
+        <ExpressPay total={cost} onClose={close} onPay={(amount) => void payAmount(amount)} />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native'
+import HousePlus from 'lucide-react-native/icons/house-plus'
+import { useAppState } from '@/core/store'
+import { toUcFirst } from '@/core/texts'
+import { getAppFont, theme } from '@/core/theme'
+import { KeldButton } from '@/ui/buttons/KeldButton'
+import { Card } from '@/ui/cards/Card'
+import { CustomText } from '@/ui/CustomText'
+import { go } from '@/ui/navigation/go'
+import { edge } from './Section'
+
+/** For whoever has an account and no home in it yet. */
+export function Welcome() {
+  const hasHome = useAppState(({ sessions }) => Boolean(sessions.masterData.units?.length))
+  const name = useAppState(({ user }) => toUcFirst(user.data.first_name))
+  if (hasHome) return null
+  return (
+    <Card viewStyle={styles.card}>
+      <View style={styles.sign}>
+        <HousePlus size={28} color={theme.colors.primary} />
+      </View>
+      <CustomText look="headH5" style={getAppFont('Bold')}>
+        Welcome, {name}
+      </CustomText>
+      <CustomText look="body" style={styles.text}>
+        Add your unit, and everything about your home and community will be here for you.
+      </CustomText>
+      <KeldButton
+        title="Add Unit"
+        active
+        onPress={() => go('AddUnit_MoveInUserType')}
+        parentStyle={styles.button}
+      />
+    </Card>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: edge, padding: 22, gap: 10, alignItems: 'center' },
+  sign: {
+    width: 60,
+    height: 60,
+    borderRadius: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.colors.backgroundColor,
+  },
+  text: { textAlign: 'center', lineHeight: 20 },
+  button: { alignSelf: 'stretch', marginTop: 6, borderRadius: 24 },
+})

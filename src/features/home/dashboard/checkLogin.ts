@@ -1,0 +1,25 @@
+import { endpoints } from '@/core/endpoints'
+import { isPresent, sameId } from '@/core/records'
+import type { Thunk } from '@/core/store'
+import { isFailure } from '@/server/request'
+import { postApiCall } from '@/server/requests/generic'
+import { saveUserData } from '@/server/actions/storedRecord'
+import { openSession } from '@/shell/session'
+import { sessionExpired } from './sessionExpired'
+
+/**
+ * Asks whether this sign-in still stands. It may have ended, or belong to another account by now,
+ * whose homes are then loaded. Without an answer the user goes on as before.
+ */
+export const checkLogin = (): Thunk<Promise<void>> => async (dispatch, getState, ledger) => {
+  const isSignedIn = ledger.inSession()
+  const { id_user } = getState().user.data
+  const answer = await postApiCall(endpoints.loginUpdate, { id_user })
+  if (isFailure(answer) || answer.status !== 200 || !isSignedIn()) return
+
+  const { status, data } = answer.data ?? {}
+  if (isPresent(data?.id_user) && !sameId(data.id_user, id_user)) {
+    await dispatch(saveUserData(data))
+    await dispatch(openSession())
+  } else if (status === 'fail') await dispatch(sessionExpired())
+}

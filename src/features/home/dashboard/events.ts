@@ -1,0 +1,32 @@
+import { dayjs } from '@/core/dates'
+import type { Value } from '@/core/records'
+
+export interface EventRow {
+  /** Day of the month and weekday. */
+  data: string
+  timing: string
+  title?: string
+  id: Value
+  id_community: Value
+}
+
+/** Empty for an event whose day is not settled. */
+const written = (date: Value, format: string) => {
+  const day = dayjs(date ?? null)
+  return day.isValid() ? day.format(format) : ''
+}
+
+/** The next events among the posts of the wall, and the months they fall in. */
+export function eventsOf(posts: readonly Value[]): { month: string[]; information: EventRow[] } {
+  const events = posts.filter((post) => post.discussion_category === 'Events')
+  return {
+    month: events.map(({ start_date }) => written(start_date, 'MMMM')),
+    information: events.slice(0, 2).map(({ start_date, topic, id_discussion, id_community }) => ({
+      data: written(start_date, 'DD\u00a0ddd'),
+      timing: written(start_date, 'hhA\u00a0'),
+      title: topic,
+      id: id_discussion,
+      id_community,
+    })),
+  }
+}

@@ -1,0 +1,99 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Image } from 'expo-image'
+import type { Value } from '@/core/records'
+import { useAppState, type Dispatch } from '@/core/store'
+import { getAppFont, theme } from '@/core/theme'
+import { storePopUpInfoAction } from '@/server/actions/community'
+import { CustomText } from '@/ui/CustomText'
+import { Dialog } from '@/ui/dialogs/Dialog'
+import { HtmlText } from '@/ui/HtmlText'
+import { useSelection } from '@/ui/hooks/useSelection'
+import { Layer } from '@/ui/layers/Layer'
+import { go } from '@/ui/navigation/go'
+import { openLink } from '@/ui/openLink'
+import { Touch } from '@/ui/Touch'
+import { announcementLink } from './announcementLink'
+import type { PromptProps } from './PromptProps'
+
+const later = 1
+const read = 2
+
+/** One announcement of the community. The server learns how it was answered, and nobody waits for that. */
+export function PopUpEventNotificationModal({ about: announcement, done }: PromptProps<Value>) {
+  const dispatch = useDispatch<Dispatch>()
+  const { id_user, loginhistory_id } = useAppState(({ user }) => user.data)
+  const { id_community } = useSelection().ids
+  const { id_announcement, announcement_image, announcement_title, announcement_desc } = announcement
+
+  const tell = (clicked_response: number) =>
+    void dispatch(
+      storePopUpInfoAction({ id_user, id_announcement, clicked_response, login_history_id: loginhistory_id }),
+    )
+  const answer = (response: number) => () => {
+    tell(response)
+    done()
+  }
+  const follow = () => {
+    tell(read)
+    const { tab, address } = announcementLink(announcement)
+    if (tab) {
+      done()
+      go('CommunityDetails', { community: id_community, selectedId: tab })
+    } else if (address) void openLink(address)
+  }
+
+  return (
+    <Layer onBack={answer(later)}>
+      <Dialog onClose={() => undefined} from="top" label={announcement_title} style={styles.box}>
+        {announcement_image || announcement_title ? (
+          <Touch onPress={follow} dim={0.7} accessibilityRole="link" style={styles.head}>
+            {announcement_image ? (
+              <Image source={announcement_image} contentFit="cover" style={styles.picture} />
+            ) : null}
+            {announcement_title ? (
+              <CustomText look="headH5" style={styles.title}>
+                {announcement_title}
+              </CustomText>
+            ) : null}
+          </Touch>
+        ) : null}
+        {announcement_desc ? (
+          <ScrollView style={styles.text} contentContainerStyle={styles.textInside}>
+            <HtmlText html={announcement_desc} width={width - 40} />
+          </ScrollView>
+        ) : null}
+        {(
+          [
+            ['Remind me later', later],
+            ['Dismiss', read],
+          ] as const
+        ).map(([title, response]) => (
+          <Touch key={title} onPress={answer(response)} style={styles.button}>
+            <CustomText look="headH6" style={styles.buttonText}>
+              {title}
+            </CustomText>
+          </Touch>
+        ))}
+      </Dialog>
+    </Layer>
+  )
+}
+
+const width = 300
+const styles = StyleSheet.create({
+  box: { width, padding: 0, gap: 0, overflow: 'hidden' },
+  head: { alignSelf: 'stretch' },
+  picture: { height: 170 },
+  title: { textAlign: 'center', paddingHorizontal: 20, paddingTop: 16, ...getAppFont('Bold') },
+  text: { alignSelf: 'stretch', height: 100, flexGrow: 0, marginVertical: 10 },
+  textInside: { paddingHorizontal: 20 },
+  button: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    paddingVertical: 14,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: theme.colors.borderColor,
+  },
+  buttonText: { color: theme.colors.primary, ...getAppFont('SemiBold') },
+})

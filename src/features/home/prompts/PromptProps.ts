@@ -1,0 +1,5 @@
+export interface PromptProps<About = unknown> {
+  about: About
+  /** It was answered, and stays away. */
+  done: () => void
+}

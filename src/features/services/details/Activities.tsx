@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native'
+import { Image } from 'expo-image'
+import { dateDifference } from '@/core/dates'
+import type { Fields } from '@/core/records'
+import { settings } from '@/core/settings'
+import { useAppState } from '@/core/store'
+import { stripHtmlTags } from '@/core/texts'
+import { getAppFont, theme } from '@/core/theme'
+import { getUserIcon } from '@/core/userIcon'
+import { CustomText } from '@/ui/CustomText'
+import { Heading } from './DetailSheet'
+import { link, nobody, stored } from './rows'
+
+/** What the resident and the staff wrote to each other about a request. */
+export function Activities({ comments }: { comments: Fields[] }) {
+  const { id_user_type, user_icon } = useAppState(({ user }) => user.data)
+  return (
+    <>
+      <Heading>Activities</Heading>
+      {comments.map((comment, i) => {
+        const { uri } = getUserIcon(comment.id_user_type, id_user_type, user_icon)
+        return (
+          <View key={i} style={styles.comment}>
+            <Image source={uri === settings.pictures.defaultUser ? nobody : uri} style={styles.face} />
+            <View style={styles.said}>
+              <CustomText look="body" style={styles.text}>
+                <CustomText style={getAppFont('Bold')}>{comment.first_name} </CustomText>
+                {stripHtmlTags(comment.message)}
+              </CustomText>
+              {comment.attachment ? link(stored(comment.attachment), 'View attachment') : null}
+              <CustomText look="body2" style={styles.age}>
+                {dateDifference(comment.created)}
+              </CustomText>
+            </View>
+          </View>
+        )
+      })}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  comment: { flexDirection: 'row', gap: 12 },
+  face: { width: 50, height: 50, borderRadius: 25 },
+  said: { flex: 1, gap: 4, paddingTop: 4 },
+  text: { lineHeight: 20 },
+  age: { color: theme.colors.lightGray2 },
+})

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react'
+import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { dateMonthYear } from '@/core/dates'
+import { getBackgroundColor, getTextColor } from '@/core/statusColors'
+import { getAppFont, theme } from '@/core/theme'
+import { CustomText } from '@/ui/CustomText'
+import { DetailRows, type DetailRow } from '@/ui/DetailRows'
+import { LoaderMask } from '@/ui/LoaderMask'
+import { Sheet } from '@/ui/sheets/Sheet'
+import { TryAgain } from '../hub/TryAgain'
+
+interface DetailSheetProps {
+  title?: string
+  onClose: () => void
+  /** Only the cross closes it. */
+  firm?: boolean
+  /** How the record arrives: until it is there nothing shows, and while it is asked for again nothing can be pressed. */
+  load?: { loading: boolean; failed: boolean; reload: () => void }
+  children: ReactNode
+}
+
+/** The sheet in which a record is read. */
+export function DetailSheet({ title, onClose, firm, load, children }: DetailSheetProps) {
+  const { height } = useWindowDimensions()
+  return (
+    <Sheet
+      open
+      onClose={onClose}
+      title={title}
+      firm={firm}
+      height={height - 140}
+      closeID="ServiceRequest-Details-Close"
+    >
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        refreshControl={load && <RefreshControl refreshing={false} onRefresh={load.reload} />}
+        contentContainerStyle={styles.content}
+      >
+        {load?.failed && !load.loading && <TryAgain onPress={load.reload} />}
+        {children}
+      </ScrollView>
+      {load?.loading && <LoaderMask backgroundColor="#ffffffb0" color={theme.colors.black} />}
+    </Sheet>
+  )
+}
+
+/** How far it is, and since when. */
+export const StatusLine = ({ status, date }: { status?: string; date?: string }) => (
+  <View style={styles.line}>
+    <View style={[styles.chip, getBackgroundColor(status)]}>
+      <CustomText style={[styles.status, getTextColor(status)]}>{status}</CustomText>
+    </View>
+    <CustomText look="subTitle">{dateMonthYear(date)}</CustomText>
+  </View>
+)
+
+/** A part of the record, under a heading if it needs one. */
+export const DetailCard = ({ rows, children }: { rows: readonly DetailRow[]; children?: ReactNode }) => (
+  <View style={styles.card}>
+    <View style={!children && styles.last}>
+      <DetailRows rows={rows} />
+    </View>
+    {children}
+  </View>
+)
+
+export const Heading = ({ children }: { children: string }) => (
+  <CustomText look="headH5" role="heading" style={styles.heading}>
+    {children}
+  </CustomText>
+)
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: 20, gap: 16 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  chip: { paddingVertical: 6, paddingHorizontal: 14, borderRadius: 15 },
+  status: { fontSize: 13, ...getAppFont('SemiBold') },
+  card: {
+    paddingHorizontal: 16,
+    paddingTop: 4,
+    overflow: 'hidden',
+    borderRadius: 20,
+    backgroundColor: 'rgba(51, 51, 51, .03)',
+  },
+  // Under the last row there is nothing to part it from.
+  last: { marginBottom: -1 },
+  heading: { marginTop: 8, ...getAppFont('Bold') },
+})

@@ -1,0 +1,163 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { numberFormat } from '@/core/amounts'
+import { sameId, type Fields } from '@/core/records'
+import { useAppState } from '@/core/store'
+import { getAppFont } from '@/core/theme'
+import { usePayment } from '@/payments/usePayment'
+import { updateMOveOutUserDocuments } from '@/server/actions/services'
+import { KeldButton } from '@/ui/buttons/KeldButton'
+import { CustomText } from '@/ui/CustomText'
+import { showAlert } from '@/ui/dialogs/showAlert'
+import { showResult } from '@/ui/dialogs/showResult'
+import type { DocumentFiles } from '@/ui/forms/Documents'
+import { ErrorText } from '@/ui/forms/ErrorText'
+import { RentalRadio } from '@/ui/forms/RadioRow'
+import { useSubmit } from '@/ui/hooks/useSubmit'
+import { FileField } from '@/ui/requestForm/FileField'
+import { dataUrl } from '@/ui/uploads/UploadItem'
+import { DetailCard, Heading } from './DetailSheet'
+import type { ActionProps } from './Kind'
+import { overstayOf } from './overstay'
+import { link } from './rows'
+
+const open = ['57', '60']
+const rejected = 67
+const documentWords: Record<string, string> = { 57: 'pending for approval', 66: 'has been approved' }
+
+interface Choice {
+  id: 'overstay' | 'notice' | 'cancel'
+  title: string
+  /** What it costs. */
+  price?: string
+  question: string
+  status: 'pay_online' | typeof rejected
+}
+
+const accept = (id: Choice['id'], amount: number | string): Choice => {
+  const price = `Proceed to pay ${numberFormat(amount)} AED`
+  return { id, title: 'Accept and proceed with my request', price, question: price, status: 'pay_online' }
+}
+const cancel: Choice = {
+  id: 'cancel',
+  title: 'Cancel my request',
+  question: 'Are you sure to cancel the request?',
+  status: rejected,
+}
+
+/** What a tenant can answer: pay for staying on, or for a notice that came late, or give up. */
+function choicesOf(record: Fields, notice: Fields): Choice[] {
+  if (!open.includes(String(record.status))) return []
+  const isOverstay = record.is_paid === 'N' && sameId(record.overstay_status, 66)
+  const isLate = notice.is_paid === 'N' && ['1', '4', '5'].includes(String(notice.status))
+  return [
+    ...(isOverstay ? [accept('overstay', overstayOf(record))] : []),
+    ...(isLate ? [accept('notice', notice.approved_amount)] : []),
+    cancel,
+  ]
+}
+
+/** The papers of a move-out, those that have to be sent again, and the tenant's answer to what it costs. */
+export default function MoveOut({ record, answer, hasComment, onDone }: ActionProps) {
+  const { id_user, id_role } = useAppState(({ user }) => user.data)
+  const { pay } = usePayment()
+  const update = useSubmit(updateMOveOutUserDocuments, {
+    accepts: ({ status }) => status === 'success',
+    failure: { message: 'Failed' },
+  })
+  const [files, setFiles] = useState<DocumentFiles>({})
+  const [chosen, setChosen] = useState<Choice['id']>()
+  const [isRefused, setIsRefused] = useState(false)
+
+  const documents: Fields[] = answer.moveOutDocuments ?? []
+  const wanted = documents.filter(({ status }) => sameId(status, rejected))
+  const choices = choicesOf(record, answer.nonRenewal ?? {})
+  const choice = choices.find(({ id }) => id === chosen)
+  const needsComment = choice === cancel && !hasComment
+  const isReady = choice ? !needsComment : wanted.length > 0
+
+  const settle = async (transaction_id: string) => {
+    const { status, message = 'Failed' } = await pay({
+      title: 'LateMoveOut',
+      paymentBookings: { id_user, transaction_id },
+    })
+    if (status === 'failed') await showResult({ icon: 'error', title: 'Error', message })
+    if (status === 'success') await showResult({ title: 'Success', message: 'Success' })
+  }
+  const submit = async () => {
+    const isComplete = wanted.every(({ document_code }) => files[document_code])
+    setIsRefused(!isComplete)
+    if (!isComplete) return
+    if (choice) {
+      const said = await showAlert({ title: 'Confirm', message: choice.question, buttons: ['Back', 'Ok'] })
+      if (said !== 'Ok') return
+    }
+    const { ok, reply } = await update.send({
+      id_service: record.id_service_req,
+      id_user,
+      id_role,
+      status: choice?.status,
+      ...Object.fromEntries(wanted.map(({ document_code: code }) => [code, dataUrl(files[code]!, 'pdf')])),
+    })
+    if (!ok) return
+    const transaction_id = reply.data?.payment_trans_id
+    if (transaction_id) await settle(transaction_id)
+    else await showResult({ title: 'Success', message: reply.msg || 'Updated Successfully' })
+    onDone()
+  }
+  return (
+    <>
+      {documents.length > 0 && <Heading>Move-out Document</Heading>}
+      {documents.map(({ document_code: code, document_type: type, document_name, status, comments }) => (
+        <DetailCard
+          key={code}
+          rows={[
+            [type, link(document_name, 'View Document', 'Document')],
+            [
+              'Document Status',
+              `${type} document ${documentWords[status] ?? 'has been rejected, Upload again'}`,
+            ],
+            ['Comments', comments],
+          ]}
+        >
+          {sameId(status, rejected) && (
+            <FileField
+              value={files[code]}
+              onChangeText={(file) => setFiles({ ...files, [code]: file })}
+              touched={isRefused}
+              valid={Boolean(files[code])}
+            />
+          )}
+        </DetailCard>
+      ))}
+      {choices.length > 0 && (
+        <View role="radiogroup" aria-label="Status" style={styles.choices}>
+          <Heading>Status</Heading>
+          {choices.map(({ id, title, price }) => (
+            <View key={id}>
+              <RentalRadio
+                value={id === chosen}
+                name={title}
+                onPress={() => setChosen(id === 'cancel' && id === chosen ? undefined : id)}
+              />
+              {price && (
+                <CustomText look="headH6" style={styles.price}>
+                  {price}
+                </CustomText>
+              )}
+            </View>
+          ))}
+          {needsComment && <ErrorText>Please add comments to cancel your request!</ErrorText>}
+        </View>
+      )}
+      {(choices.length > 0 || wanted.length > 0) && (
+        <KeldButton title="Submit" active onPress={() => void submit()} disabled={!isReady} />
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  choices: { gap: 6 },
+  price: { marginLeft: 32, marginBottom: 8, ...getAppFont('SemiBold') },
+})

@@ -1,0 +1,108 @@
+import { lazy, Suspense, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import ChevronRight from 'lucide-react-native/icons/chevron-right'
+import { sameId, type Fields } from '@/core/records'
+import { useAppState } from '@/core/store'
+import { getAppFont } from '@/core/theme'
+import { Card } from '@/ui/cards/Card'
+import { CustomText } from '@/ui/CustomText'
+import { useLoad } from '@/ui/hooks/useLoad'
+import { Loader } from '@/ui/Loader'
+import type { RequestRow } from '../hub/services'
+import { Activities } from './Activities'
+import { DetailCard, DetailSheet, StatusLine } from './DetailSheet'
+import { EntryList } from './EntryList'
+import { kindOf, plainRequest } from './kinds'
+import { fillRows, type Row } from './rows'
+import { sources } from './sources'
+
+const RequestComment = lazy(async () => ({
+  default: (await import('../hub/RequestComment')).RequestComment,
+}))
+
+interface RequestDetailsProps {
+  request: RequestRow
+  onClose: () => void
+  /** Something was done about it: the list is out of date. */
+  onChanged: () => void
+}
+
+function Details({ request, onClose, onChanged }: RequestDetailsProps) {
+  const { id_service_category: category } = request
+  const kind = kindOf(category)
+  const { source } = kind
+  const isOwner = useAppState(({ user }) => sameId(user.data.id_role, 3))
+  const { data: answer = {}, ...load } = useLoad(source.load, source.body(request))
+  const record: Fields | undefined = answer[source.record]
+
+  const [isCommenting, setIsCommenting] = useState(false)
+  const [hasComment, setHasComment] = useState(false)
+
+  // A message can be wrong about the kind of request that it speaks of.
+  const isOther = record?.id_service_category && !sameId(record.id_service_category, category)
+  const { rows, entries, Action } = isOther ? plainRequest : kind
+  const list: Fields[] = (entries && answer[entries.of]) ?? []
+  const rowsOf = (rows: readonly Row[], of: Fields) => fillRows(rows, of, answer, isOwner)
+  const change = () => {
+    load.reload()
+    onChanged()
+  }
+
+  const number = record?.[source.number] ?? request.request_number
+  return (
+    <DetailSheet
+      title={number && `#${number}`}
+      onClose={onClose}
+      load={{ ...load, failed: load.failed || !record }}
+    >
+      {record && (
+        <>
+          {source.status && (
+            <StatusLine status={source.status(record, request)} date={record[source.date!]} />
+          )}
+          <DetailCard rows={rowsOf(rows, record)} />
+          {Action && (
+            <Suspense fallback={<Loader height={80} />}>
+              <Action {...{ request, record, answer, hasComment }} onDone={change} />
+            </Suspense>
+          )}
+          {entries && list.length > 0 && (
+            <EntryList {...entries} entries={list} rowsOf={(entry) => rowsOf(entries.rows, entry)} />
+          )}
+          {answer.servicesResponse?.length > 0 && <Activities comments={answer.servicesResponse} />}
+          {source === sources.service && record.serv_status !== 'Closed' && (
+            <Card onPress={() => setIsCommenting(true)} viewStyle={styles.add}>
+              <CustomText look="headH6" style={styles.words}>
+                Add Comment
+              </CustomText>
+              <ChevronRight size={20} color="#858585" />
+            </Card>
+          )}
+          {isCommenting && (
+            <Suspense>
+              <RequestComment
+                record={record}
+                open
+                onClose={() => setIsCommenting(false)}
+                onSent={() => {
+                  setHasComment(true)
+                  load.reload()
+                }}
+              />
+            </Suspense>
+          )}
+        </>
+      )}
+    </DetailSheet>
+  )
+}
+
+/** One request in full. What is chosen, typed and picked here belongs to it alone. */
+export const RequestDetails = (props: RequestDetailsProps) => (
+  <Details key={props.request.request_id} {...props} />
+)
+
+const styles = StyleSheet.create({
+  add: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  words: { flex: 1, ...getAppFont('Medium') },
+})

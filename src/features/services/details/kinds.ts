@@ -1,0 +1,433 @@
+import { lazy, type ReactNode } from 'react'
+import { numberFormat, toAmount } from '@/core/amounts'
+import { dateMonthYear, dayjs, mmDateYear, mmDateYearWithTime } from '@/core/dates'
+import { getExtension } from '@/core/files'
+import { sameId, type Fields } from '@/core/records'
+import { stripHtmlTags } from '@/core/texts'
+import type { Kind } from './Kind'
+import { day, formatted, link, nobody, optional, paper, picture, stored, type Reader, type Row } from './rows'
+import { sources } from './sources'
+
+const type: Row = ['Request Type', optional('service_category')]
+const community: Row = ['Community', 'community_code']
+const precinct: Row = ['Precinct', 'precinct_name']
+const unit: Row = ['Unit Name', 'unit_name']
+const place = [community, precinct, unit]
+const movingPlace: Row[] = [['Community', 'reference_number'], precinct, unit]
+const description: Row = ['Description', 'comment']
+
+/** An owner knows who the tenant is. */
+const tenant =
+  (field: string): Reader =>
+  (record, _, { isOwner }) =>
+    !isOwner && (record[field] || '--')
+
+const movingPapers =
+  (kind: string): Reader =>
+  (_, { document }) => {
+    const papers = ((document ?? []) as Fields[]).filter(({ document_type }) => document_type === kind)
+    return (
+      papers.length > 0 &&
+      papers.map(({ file_name, original_file_name }) =>
+        link(stored(file_name), original_file_name?.split('.')[0], 'Attachment 1'),
+      )
+    )
+  }
+
+const movingIn: Row[] = [
+  ['Emergency Contact Name', optional('emergency_name')],
+  ['Emergency Contact Mobile', optional('emergency_mobile')],
+  ['Resident Name', optional('first_name')],
+  ['Resident Contact Number', optional('contact1')],
+  [
+    'Move-in Date & Time',
+    ({ confirm_move_in_date: date }) =>
+      dateMonthYear(date) && `${dateMonthYear(date)} ${dayjs(date).format('HH:mm:ss')}`,
+  ],
+  ...movingPlace,
+  ['ID Proof', movingPapers('proof')],
+  ['Electric Water Receipt', movingPapers('ewr')],
+  ['Cooling Receipt', movingPapers('cr')],
+  ['Ejari Document', movingPapers('ejari')],
+]
+
+const overstayWords: Record<string, string> = {
+  57: 'Pending for owner approval',
+  66: 'Overstay Approved',
+  67: 'Overstay Rejected',
+}
+
+/** Only for a tenant who stays too long. */
+const late =
+  (read: Reader): Reader =>
+  (record, ...rest) =>
+    toAmount(record.amount) > 0 && read(record, ...rest)
+
+/** A pet's colour and weight come as one text. */
+const petLook =
+  (part: 'colour' | 'weight'): Reader =>
+  ({ pet_colour }) => {
+    try {
+      return JSON.parse(pet_colour)[part] || '--'
+    } catch {
+      return '--'
+    }
+  }
+
+const moveTypes: Record<string, string> = { DELIVERY: 'Delivery', DISPOSAL: 'Disposal' }
+
+const receipt =
+  (field: string): Reader =>
+  (_, { wire_transfer }, { label }) =>
+    sameId(wire_transfer?.renewal_choice, 1) &&
+    sameId(wire_transfer.is_replied, 1) &&
+    wire_transfer[field] &&
+    link(stored(wire_transfer[field]), 'View Receipt', label)
+
+/** What the renewal itself says. */
+const renewal =
+  (read: (details: Fields) => ReactNode): Reader =>
+  (_, { userDetails }) =>
+    read(userDetails ?? {})
+const isSome = (amount?: string | number) => Boolean(amount) && Number(amount) !== 0
+const hasPaidDays = ({ is_additionalfee_paid }: Fields) => is_additionalfee_paid === 'Y'
+
+const newUnitPaper =
+  (index: number): Reader =>
+  (_, { newUserDocument }) => {
+    const { file_name, original_file_name } = newUserDocument?.[index] ?? {}
+    return file_name && link(stored(file_name), original_file_name)
+  }
+
+const fromService = (rows: readonly Row[], rest?: Partial<Kind>): Kind => ({
+  source: sources.service,
+  rows: [type, ...rows],
+  ...rest,
+})
+
+/** A request that has nothing of its own to show. */
+export const plainRequest = fromService([])
+
+export const kindOf = (category?: string | number) =>
+  kinds[category === '' ? 0 : String(category)] ?? plainRequest
+
+/** By the id of the category. */
+const kinds: { [category: string]: Kind } = {
+  // Moving in, from outside and within the community
+  1: { source: sources.moveIn, rows: [['Request Type', () => 'Move in'], ...movingIn] },
+  38: {
+    source: sources.moveInWithin,
+    rows: [['Request Type', () => 'Move-in Within Community'], ...movingIn],
+  },
+
+  // Moving out
+  2: fromService(
+    [
+      ['Preferred Date', day('preferred_date')],
+      ['Preferred Time', 'preferred_time'],
+      ['Allowed Partial Booking', ({ partial_booking }) => sameId(partial_booking, 1) && 'YES'],
+      ['Reasons For leave', ({ reasons_for_leaving: reasons }) => reasons !== '' && (reasons || '--')],
+      ['Moving Out To', optional('moving_out_to')],
+      ...place,
+      ['Furniture Booking Date', (_, { furnitureLift }) => dateMonthYear(furnitureLift?.furniture_date)],
+      ['Furniture Move-out Time', (_, { furnitureLift }) => furnitureLift?.furniture_time],
+      ['Furniture End Date', (_, { furnitureLift }) => furnitureLift?.end_time],
+      ['Overstay', late(({ additional_days }) => `${additional_days} Days`)],
+      ['Overstay Amount(AED)', late(({ amount }) => numberFormat(amount))],
+      [
+        'Non Renewal Penality',
+        late(({ non_renewal_amount: amount }) => Number(amount) !== 0 && numberFormat(amount)),
+      ],
+      ['Status', late(({ overstay_status }) => overstayWords[overstay_status])],
+      [
+        'Payment Status',
+        late(
+          ({ overstay_status, is_paid }) =>
+            sameId(overstay_status, 66) && (is_paid === 'Y' ? 'Paid' : 'Not paid'),
+        ),
+      ],
+    ],
+    { Action: lazy(() => import('./MoveOut')) },
+  ),
+
+  // Alterations of a unit
+  4: fromService([
+    ['Type Of Alteration', 'type_of_alterations'],
+    ['Name of Contractor', 'alteration_name_contractor'],
+    ['Contact Person', 'alteration_contact_person'],
+    ['Contact Number', 'alteration_contact_number'],
+    ['Email Address', 'alteration_contact_email'],
+    description,
+    ['Attachment 1', paper('file_attachment')],
+    ['Attachment 2', paper('file_attachment_2')],
+    ...place,
+  ]),
+
+  // Access cards
+  6: fromService(
+    [
+      ...place,
+      ['Category', 'sub_category'],
+      ['No. of Requested Cards', 'number_of_card'],
+      ['Requested Card Type', 'card_name'],
+      ['Description', formatted('comment')],
+    ],
+    {
+      entries: {
+        of: 'requested_card',
+        heading: 'Vehicle Sticker',
+        rows: [
+          ['Card Number', 'card_number'],
+          ['Expire Date', 'expire_date'],
+        ],
+      },
+    },
+  ),
+
+  // Pets
+  7: fromService([
+    ['Pet Type', 'pet_type'],
+    ['Breed', 'pet_breed'],
+    ['Microchip Number', 'pet_microchip_number'],
+    ['Pet Name', 'pet_name'],
+    ['Pet Age', 'pet_age'],
+    ['Pet Gender', 'pet_gender'],
+    ['Pet Colour', petLook('colour')],
+    ['Pet Weight', petLook('weight')],
+    ['Pet Photo', paper('file_attachment_3', 'View Image')],
+    ['Medical Records', paper('file_attachment', 'View Image')],
+    ['Pet ID', paper('file_attachment_2', 'View Image')],
+    ...place,
+  ]),
+
+  // Damage that the traffic police recorded
+  8: fromService([
+    ['Description', formatted('comment')],
+    ['Driving License', paper('file_attachment')],
+    ['Local Authority/ Representative Accident Report', paper('file_attachment_2')],
+    ['Vehicle Registration Copy', paper('file_attachment_3')],
+    ['Proof of Payment', paper('file_attachment_4')],
+    ...place,
+  ]),
+
+  9: fromService([['Category', 'sub_category'], ['Sub Category', 'sub_category_name'], ...place]),
+
+  // Guests
+  10: fromService([
+    ['Visitor Name', 'visitor_name'],
+    [
+      'Visitor Expected Check In Date',
+      (visit) => mmDateYearWithTime(visit.visitor_expected_date, visit.visitor_expected_time) || '--',
+    ],
+    [
+      'Visitor Expected Check Out Date and Time',
+      (visit) =>
+        mmDateYearWithTime(visit.visitor_expected_last_date, visit.visitor_expected_checkout_time) || '--',
+    ],
+    ['Visitor Mobile No', 'visitor_mobile_no'],
+    ...place,
+  ]),
+
+  // Deliveries and disposals
+  32: {
+    source: sources.moveIn,
+    rows: [
+      ...movingPlace,
+      ['Type of request', ({ move_type_name: name }) => (name ? moveTypes[name] : '--')],
+      ['Tenant Name', tenant('first_name')],
+      ['Tenant Mobile No', tenant('phone')],
+      ['Tenant Email Id', tenant('email')],
+      ['Number of Items', 'DeterminationCount'],
+      ['Delivery/Disposal Date', day('confirm_move_in_date')],
+      [
+        'Time Slot for Lift Booking',
+        ({ start_time, end_time, lift_time }) =>
+          start_time ? `${start_time} - ${end_time ?? '00:00:00'}` : lift_time,
+      ],
+      ['Company or Person Name', 'name1'],
+      ['Contact Person Number', 'contact1'],
+      ['Items Description', ({ comments }) => stripHtmlTags(comments) || '--'],
+    ],
+  },
+
+  // Tenancy extensions
+  33: fromService([
+    ...place,
+    ['Applied Start Date', day('domestic_start_date', '--')],
+    ['Applied End Date', day('domestic_end_date', '--')],
+    ['Attachment 1', paper('file_attachment')],
+    [
+      'Attachment 2',
+      (record, ...rest) => record.file_attachment_2 && paper('file_attachment_2')(record, ...rest),
+    ],
+  ]),
+
+  // Inspections
+  26: fromService([
+    community,
+    precinct,
+    ['Tenant Name', tenant('first_name')],
+    [
+      'Inspection Date & Time',
+      ({ inspection_date, inspection_time }) =>
+        `${dateMonthYear(inspection_date) || '--'} ${inspection_time ?? ''}`,
+    ],
+    description,
+  ]),
+
+  // Cheques: an owner's, replaced ones and postponed ones
+  41: fromService([...place, description]),
+  24: fromService([...place, description], {
+    entries: {
+      of: 'requested_cheque',
+      heading: 'Replacement Request Cheques',
+      sheet: { title: 'Replacement  Request Cheques', card: 'Replacement Request Cheques' },
+      rows: [
+        ['Bank', optional('bank_name')],
+        ['Cheque Number', 'cheque_number'],
+        ['Cheque Date', day('cheque_date')],
+        ['Requested Date', day('created_on')],
+        ['Cheque Image', ({ cheque_image }) => cheque_image && picture(cheque_image)],
+      ],
+    },
+  }),
+  25: fromService([...place, description], {
+    entries: {
+      of: 'postpone',
+      heading: 'Postpone Request Cheques',
+      sheet: { title: 'Postpone Request Cheques', card: 'Postpone Request Cheques' },
+      rows: [
+        ['Bank', optional('bank_name')],
+        ['Cheque Number', optional('cheque_number')],
+        ['Previous Date', day('cheque_date')],
+        ['New Date', day('new_date')],
+        ['Requested Date', day('created_on')],
+      ],
+    },
+  }),
+
+  // Rent renewals
+  27: fromService(
+    [
+      ...place,
+      description,
+      ['Unit Rent', renewal(({ unit_rent }) => (unit_rent ? `${unit_rent} AED` : '--'))],
+      ['Additional Days', renewal(({ additional_days: days }) => isSome(days) && days)],
+      ['Additional Days Charge', renewal(({ additional_days_fee: fee }) => isSome(fee) && `${fee} AED`)],
+      ['Wire Transfer Receipt', receipt('remittance_image')],
+      ['Admin Wire Transfer Receipt', receipt('remittance_image_admin')],
+      [
+        'LOI Scan Copy',
+        (_, { loi }, { label }) =>
+          sameId(loi?.renewal_choice, 2) && loi.loi_image && link(stored(loi.loi_image), 'View LOI', label),
+      ],
+      ['Receipt', renewal((details) => hasPaidDays(details) && 'Paid Online')],
+      [
+        'Message',
+        renewal((details) =>
+          [
+            details.message,
+            !hasPaidDays(details) && 'To pay additional day(s) rent amount, contact to PM admin',
+          ]
+            .filter(Boolean)
+            .join('\n\n'),
+        ),
+      ],
+    ],
+    {
+      entries: {
+        of: 'cheques',
+        heading: 'Upload Cheque Details',
+        sheet: { title: 'Cheque Details', card: 'Cheque Details' },
+        rows: [
+          ['Bank', optional('bank_name')],
+          ['Remarks', optional('remark')],
+          ['Cheque Date', optional('cheque_date')],
+          ['Amount', ({ cheque_amount }) => numberFormat(cheque_amount)],
+          ['Image', ({ remark, cheque_image }) => remark && picture(cheque_image || nobody)],
+        ],
+      },
+    },
+  ),
+
+  // Security deposits to be refunded
+  28: fromService(place, {
+    entries: {
+      of: 'sdDocuments',
+      heading: 'SD Refund Documents',
+      sheet: { title: 'SD Refund Document', card: 'SD Refund Document' },
+      rows: [
+        ['Document', optional('doc_name')],
+        ['Requested Date', day('created_date')],
+        [
+          'Image/Pdf',
+          ({ document_path: path }) => path && (getExtension(path) ? link(path, 'Open File') : picture(path)),
+        ],
+      ],
+    },
+  }),
+
+  // A further unit for the resident
+  43: {
+    source: sources.newUnit,
+    rows: [
+      ['Community', optional('community_code')],
+      ['Precinct', optional('precinct_name')],
+      ['Unit Name', optional('unit_name')],
+      ['Resident Type', optional('residential_status')],
+      ['Resident Name', optional('name1')],
+      ['Resident Contact Number', optional('phone')],
+      ['Resident Nationality', optional('nationality')],
+      ['ID Proof', newUnitPaper(0)],
+      ['Tenancy', newUnitPaper(1)],
+    ],
+  },
+
+  // What an owner decides: a tenant who moves out late, and one who gave notice late
+  0: {
+    source: sources.lateMoveOut,
+    rows: [
+      ['Request Type', () => 'Late Move-Out Request'],
+      ['Community', 'community_name'],
+      precinct,
+      [
+        'Tenant Name',
+        ({ first_name, last_name }) => (first_name ? `${first_name} ${last_name ?? ''}` : '--'),
+      ],
+      ['Tenant Email', 'email'],
+      ['Tenant Phone', 'phone'],
+      ['Overstay Days', 'additional_days'],
+      ['Overstay Amount', 'amount'],
+      ['Non Renewal Penality', ({ non_renewal_amount: amount }) => Number(amount) !== 0 && (amount ?? '--')],
+      [
+        'Move-out Date and Time',
+        ({ preferred_date, preferred_time }) =>
+          `${mmDateYear(preferred_date) || '--'} ${preferred_time || '--'}`,
+      ],
+    ],
+    Action: lazy(() => import('./LateMoveOut')),
+  },
+  55: {
+    source: sources.lateNonRenewal,
+    rows: [
+      ['Unit Number', optional('unit_name')],
+      [
+        'Existing Rent Amount (AED)',
+        ({ current_rent }) => current_rent != null && numberFormat(current_rent),
+      ],
+      ['Rental Expiry', day('end_date')],
+      ['Requested On', day('created_on')],
+      ['Tenant Name', optional('tenant_name')],
+      ['Tenant Email', optional('tenant_email')],
+      ['Tenant Contact Number', optional('tenant_phone')],
+      ['Penalty Days', optional('penalty_days')],
+      ['Penalty Amount(AED)', optional('penalty_amount')],
+      [
+        'Note',
+        ({ prior_days }) =>
+          `Your tenant confirmed his non-renewal intention ${prior_days} Days prior the expiry. The non-renewal notice should be 60 days prior the expiry`,
+      ],
+    ],
+    Action: lazy(() => import('./LateNonRenewal')),
+  },
+}

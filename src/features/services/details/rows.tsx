@@ -1,0 +1,93 @@
+import { lazy, Suspense, type ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { Image } from 'expo-image'
+import { getFullUrl } from '@/core/addresses'
+import { dateMonthYear } from '@/core/dates'
+import type { Fields } from '@/core/records'
+import { theme } from '@/core/theme'
+import { LinkButton } from '@/ui/buttons/LinkButton'
+import type { DetailRow } from '@/ui/DetailRows'
+import { openLink } from '@/ui/openLink'
+
+const HtmlText = lazy(async () => ({ default: (await import('@/ui/HtmlText')).HtmlText }))
+
+/** Who looks at the row, and what it is called. */
+interface Around {
+  isOwner: boolean
+  label: string
+}
+export type Reader = (record: Fields, answer: Fields, around: Around) => ReactNode
+
+/**
+ * A label and what stands beside it: the name of a field, which reads "--" when it is empty, or a function of the
+ * record and of all that came with it, whose row is left out when it gives nothing.
+ */
+export type Row = readonly [label: string, value: string | Reader]
+
+export const fillRows = (
+  rows: readonly Row[],
+  record: Fields,
+  answer: Fields,
+  isOwner: boolean,
+): DetailRow[] =>
+  rows.map(([label, value]) => [
+    label,
+    typeof value === 'string' ? record[value] || '--' : value(record, answer, { isOwner, label }) || null,
+  ])
+
+/** A field that is left out when it is empty. */
+export const optional =
+  (field: string): Reader =>
+  (record) =>
+    record[field]
+
+export const day =
+  (field: string, missing = ''): Reader =>
+  (record) =>
+    dateMonthYear(record[field]) || missing
+
+const markup = (html: string) => (
+  <Suspense>
+    <HtmlText html={html} />
+  </Suspense>
+)
+
+/** A text with markup in it. */
+export const formatted =
+  (field: string): Reader =>
+  (record) =>
+    record[field] && markup(record[field])
+
+export const picture = (source: string | number) => (
+  <Image source={source} style={styles.picture} contentFit="cover" transition={200} />
+)
+
+/** Stands in for a picture that nobody took. */
+export const nobody: number = require('../../../../assets/default-user.png')
+
+/** Something that opens outside the app. Without a name it goes by its file's. */
+export const link = (address: string, name?: string | null, id?: string) => (
+  <LinkButton
+    key={address}
+    onPress={() => void openLink(address)}
+    style={styles.link}
+    testID={id && `ServiceRequest-Details-${id}`}
+  >
+    {name || address.split('/').at(-1)}
+  </LinkButton>
+)
+
+/** Where the server keeps the papers of requests. Some it names by their whole address. */
+export const stored = (file: string) =>
+  file.startsWith('https:') ? file : getFullUrl(`theme/vorn/uploads/srv_req/${file}`, '')
+
+/** The paper in this field, under the name that its owner gave it or under another. */
+export const paper =
+  (field: string, name?: string): Reader =>
+  (record, _, { label }) =>
+    record[field] ? link(stored(record[field]), name ?? record[`${field}_name`], label.split('/')[0]) : '--'
+
+const styles = StyleSheet.create({
+  link: { color: theme.colors.linkColor, textDecorationLine: 'underline' },
+  picture: { width: 90, height: 90, borderRadius: 12, backgroundColor: theme.colors.lightGray9 },
+})

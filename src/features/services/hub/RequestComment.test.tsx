@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { store } from '@/core/store'
+import { pickFile } from '@/platform/pickFile'
+import { KeldButton } from '@/ui/buttons/KeldButton'
+import { LayerHost } from '@/ui/layers/LayerHost'
+import { createBackEnd } from '../../../../demo/backEnd'
+import { RequestComment } from './RequestComment'
+
+jest.mock('@/platform/pickFile')
+const backEnd = createBackEnd()
+global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
+
+const record = { id_service_req: '30417', assigned_to: '9001', status: '57', id_user: '1001' }
+function Details() {
+  const [open, setOpen] = useState(false)
+  const close = () => setOpen(false)
+  return (
+    <LayerHost>
+      <KeldButton title="Add Comment" onPress={() => setOpen(true)} />
+      <RequestComment record={record} open={open} onClose={close} onSent={close} />
+    </LayerHost>
+  )
+}
+const press = (name: string) => fireEvent.press(screen.getByText(name))
+const close = () => fireEvent.press(screen.getByLabelText('Close'))
+const attach = async () => {
+  await press('Add Comment')
+  await press('UPLOAD ATTACHMENT')
+  await press('Choose from Gallery')
+  await waitFor(() => screen.getByLabelText('Delete Photo 1'))
+}
+
+test('a comment that fails is kept with its papers; a closed one is forgotten', async () => {
+  await render(<Details />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> })
+  const photo = { uri: '', name: 'card.png', extension: 'png', size: 9, read: async () => 'Y2FyZA==' }
+  jest.mocked(pickFile).mockResolvedValue(photo)
+
+  await attach()
+  await close()
+  await attach()
+  await fireEvent.changeText(screen.getByTestId('AddComment-Comment'), 'Two please')
+
+  backEnd.faults.next('updatesrvdetails', { body: { status: 'fail', message: 'The office is moving' } })
+  await press('Submit')
+  await waitFor(() => screen.getByText('The office is moving'))
+  await close()
+  await press('Submit')
+  await waitFor(() => expect(screen.queryByText('Submit')).toBeNull())
+  const [refused, accepted] = backEnd.calls.map(({ body }) => body)
+  expect(accepted).toEqual(refused)
+  expect(accepted).toEqual({
+    id_service_request: '30417',
+    assign_to: '9001',
+    comment: 'Two please',
+    status: '57',
+    id_user: '1001',
+    file_attachment: 'data:image/png;base64,Y2FyZA==',
+    loginhistory_id: 0,
+  })
+})

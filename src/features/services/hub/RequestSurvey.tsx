@@ -1,0 +1,50 @@
+import type { Fields } from '@/core/records'
+import { useAppState } from '@/core/store'
+import { addFeedbackAction, feedbackQuestionsAction } from '@/server/actions/services'
+import { showResult } from '@/ui/dialogs/showResult'
+import { useLoad } from '@/ui/hooks/useLoad'
+import { useSubmit } from '@/ui/hooks/useSubmit'
+import { SurveySheet, type Opinion } from '@/ui/requestForm/SurveySheet'
+import type { RequestRow } from './services'
+import { TryAgain } from './TryAgain'
+
+interface RequestSurveyProps {
+  request: RequestRow
+  open: boolean
+  onClose: () => void
+  /** The server has the answers. */
+  onSent: () => void
+}
+
+/** What the user thinks of a request that is closed. */
+export function RequestSurvey({ request, open, onClose, onSent }: RequestSurveyProps) {
+  const { request_id, id_service_category } = request
+  const { id_user } = useAppState(({ user }) => user.data)
+  const { data, failed, loading, reload } = useLoad(feedbackQuestionsAction, {
+    id_service_request: request_id,
+  })
+  const survey = useSubmit(addFeedbackAction, { accepts: ({ status }) => status === 'success' })
+
+  const submit = async ({ answers, score, comment }: Opinion) => {
+    const { ok, reply } = await survey.send({
+      id_user,
+      id_service_request: request_id,
+      id_service_category,
+      service_scale: score,
+      feedback: comment,
+      question: answers,
+    })
+    if (!ok) return
+    onSent()
+    await showResult({ title: 'Success', message: reply.message ? 'Thank you for your feedback.' : 'Saved' })
+  }
+  const questions = (data?.SurveyQuestion as Fields[] | undefined)?.map((question) => ({
+    id: question.id_survey_question,
+    text: question.survey_question,
+  }))
+  return (
+    <SurveySheet open={open} questions={questions} onClose={onClose} onSubmit={submit}>
+      {failed && !loading && <TryAgain onPress={reload} />}
+    </SurveySheet>
+  )
+}

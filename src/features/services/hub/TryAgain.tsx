@@ -1,0 +1,13 @@
+import { StyleSheet, View } from 'react-native'
+import { KeldButton } from '@/ui/buttons/KeldButton'
+import { CustomText } from '@/ui/CustomText'
+
+/** Says that something did not arrive, and asks for it once more. */
+export const TryAgain = ({ onPress }: { onPress: () => void }) => (
+  <View style={styles.box} accessibilityLiveRegion="polite">
+    <CustomText look="subTitle">This could not be loaded.</CustomText>
+    <KeldButton title="Try again" onPress={onPress} />
+  </View>
+)
+
+const styles = StyleSheet.create({ box: { alignItems: 'center', gap: 12, padding: 24 } })

@@ -1,0 +1,24 @@
+import { settings } from '@/core/settings'
+import type { PaymentResult } from './payment'
+
+/** Pages that nobody comes to but after giving up. */
+const waysOut = [`${settings.portal}/dashboard/index`, `${settings.cardGateway.pages}/canceled`]
+
+/** The gateway's own words travel in the address, as Base64 of UTF-8. */
+function wordsIn(address: string) {
+  try {
+    const code = /[?&]msgCode=([^&]*)/.exec(decodeURIComponent(address))?.[1] ?? ''
+    const bytes = Uint8Array.from(atob(code), (letter) => letter.charCodeAt(0))
+    return new TextDecoder().decode(bytes) || undefined
+  } catch {
+    return undefined
+  }
+}
+
+/** What an address of the gateway's tells about the payment; most tell nothing. Online rent knows two ends only. */
+export function verdictOf(address: string, isRent = false): PaymentResult | undefined {
+  if (address.includes('successPayment')) return { status: 'success' }
+  if (isRent) return address.includes('cancelPaymentMsg') ? { status: 'failed' } : undefined
+  if (address.includes('cancelPayment')) return { status: 'failed', message: wordsIn(address) }
+  return waysOut.some((page) => address.includes(page)) ? { status: 'failed' } : undefined
+}

@@ -1,17 +1,18 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { reloadAppAsync } from 'expo'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { store } from '@/core/store'
 import { userLogin } from '@/server/actions/signIn'
+import { getData, userEntry } from '@/server/session/phoneStorage'
 import { selectUnits } from '@/server/session/choose'
 import { closeSession, openSession } from '@/shell/session'
 import { LayerHost } from '@/ui/layers/LayerHost'
 import { createBackEnd } from '../../../../demo/backEnd'
 import Overview from './Overview'
 
-// Its packages are modules, which this runner cannot read.
-jest.mock('@/ui/HtmlText', () => ({ HtmlText: () => null }))
+jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.fn() }))
 const mockPay = jest.fn()
 jest.mock('@/payments/usePayment', () => ({ usePayment: () => ({ pay: mockPay }) }))
 
@@ -105,9 +106,10 @@ test('a sign-in that the server has ended leads out', async () => {
   await waitFor(() => expect(store.getState().user.data.id_user).toBeNull())
 })
 
-test('a sign-in that belongs to another account now shows the homes of that one', async () => {
+test('a sign-in that belongs to another account now starts the app anew as that one', async () => {
   const daniel = { id_user: '1002', email: 'daniel@example.com', update_profile: '{"tnc":1}' }
   backEnd.faults.next('loginsetforuser', { body: { status: 'success', data: daniel } })
   await open()
-  await screen.findByText('A-0811')
+  await waitFor(() => expect(reloadAppAsync).toHaveBeenCalled())
+  expect(await getData(userEntry)).toMatchObject(daniel)
 })

@@ -1,15 +1,15 @@
+import { reloadAppAsync } from 'expo'
 import { endpoints } from '@/core/endpoints'
 import { isPresent, sameId } from '@/core/records'
 import type { Thunk } from '@/core/store'
 import { isFailure } from '@/server/request'
 import { postApiCall } from '@/server/requests/generic'
 import { saveUserData } from '@/server/actions/storedRecord'
-import { openSession } from '@/shell/session'
 import { sessionExpired } from './sessionExpired'
 
 /**
- * Asks whether this sign-in still stands. It may have ended, or belong to another account by now,
- * whose homes are then loaded. Without an answer the user goes on as before.
+ * Asks whether this sign-in still stands. It may have ended, or belong to another account by now: the app
+ * then starts anew as that one. Without an answer the user goes on as before.
  */
 export const checkLogin = (): Thunk<Promise<void>> => async (dispatch, getState, ledger) => {
   const isSignedIn = ledger.inSession()
@@ -19,7 +19,6 @@ export const checkLogin = (): Thunk<Promise<void>> => async (dispatch, getState,
 
   const { status, data } = answer.data ?? {}
   if (isPresent(data?.id_user) && !sameId(data.id_user, id_user)) {
-    await dispatch(saveUserData(data))
-    await dispatch(openSession())
+    if (await dispatch(saveUserData(data))) await reloadAppAsync()
   } else if (status === 'fail') await dispatch(sessionExpired())
 }

@@ -7,7 +7,7 @@ import { CustomText } from '@/ui/CustomText'
 import { DetailRows, type DetailRow } from '@/ui/DetailRows'
 import { LoaderMask } from '@/ui/LoaderMask'
 import { Sheet } from '@/ui/sheets/Sheet'
-import { TryAgain } from '../hub/TryAgain'
+import { TryAgain } from '@/ui/TryAgain'
 
 interface DetailSheetProps {
   title?: string

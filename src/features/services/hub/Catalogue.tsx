@@ -4,7 +4,7 @@ import { Card } from '@/ui/cards/Card'
 import { NoData } from '@/ui/cards/NoData'
 import { RequestButton } from '@/ui/cards/RequestButton'
 import { CustomText } from '@/ui/CustomText'
-import { TryAgain } from './TryAgain'
+import { TryAgain } from '@/ui/TryAgain'
 import type { useCatalogue } from './useCatalogue'
 
 /** What can be asked for: each service opens its form. */

@@ -3,8 +3,8 @@ import { NoData } from '@/ui/cards/NoData'
 import { Loader } from '@/ui/Loader'
 import { EmptyCard, RequestCard } from './RequestCard'
 import type { RequestRow } from './services'
-import { TryAgain } from './TryAgain'
-import type { usePages } from './usePages'
+import { TryAgain } from '@/ui/TryAgain'
+import type { usePages } from '@/ui/hooks/usePages'
 
 interface RequestListProps {
   requests: ReturnType<typeof usePages<RequestRow>>

@@ -6,7 +6,7 @@ import { useLoad } from '@/ui/hooks/useLoad'
 import { useSubmit } from '@/ui/hooks/useSubmit'
 import { SurveySheet, type Opinion } from '@/ui/requestForm/SurveySheet'
 import type { RequestRow } from './services'
-import { TryAgain } from './TryAgain'
+import { TryAgain } from '@/ui/TryAgain'
 
 interface RequestSurveyProps {
   request: RequestRow

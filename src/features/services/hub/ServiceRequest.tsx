@@ -18,7 +18,7 @@ import { RequestList } from './RequestList'
 import { RequestSurvey } from './RequestSurvey'
 import { isSurveyDue, type RequestRow } from './services'
 import { useCatalogue } from './useCatalogue'
-import { usePages } from './usePages'
+import { usePages } from '@/ui/hooks/usePages'
 
 const [services, requests] = [0, 1]
 const tabs = [

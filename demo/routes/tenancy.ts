@@ -39,8 +39,9 @@ export function tenancy(town: Town): Routes {
       return new Reply({ status: 'success', message: 'Thank you. We have noted your move-out.', data: {} })
     },
     '/contracts/forPMunitCheck': ({ text, list }) => {
-      const ending = new Set(
-        tenancies(text('id_user')).flatMap((one) => (one.tenantexpiry ? [one.id_unit] : [])),
+      // Before its end the resident is reminded by the question above.
+      const ended = new Set(
+        tenancies(text('id_user')).flatMap((one) => (one.tenantexpiry && one.days < 0 ? [one.id_unit] : [])),
       )
       const managed = town.units.filter(
         (unit) => unit.manage_pm === 'Y' && list('id_unit').includes(unit.id_property),
@@ -49,7 +50,7 @@ export function tenancy(town: Town): Routes {
         for_pm: Object.fromEntries(
           managed.map(({ id_property }) => [
             id_property,
-            { show_renewal_popup: ending.has(id_property) ? 'Y' : 'N', disable_moveout: 'N' },
+            { show_renewal_popup: ended.has(id_property) ? 'Y' : 'N', disable_moveout: 'N' },
           ]),
         ),
       }

@@ -6,7 +6,7 @@ const shoulders = (robe) =>
 const portrait = (ground, ...drawings) => picture(256, 256, roundel(ground, drawings.join('')))
 
 export const portraitPictures = {
-  'owner.png': portrait(
+  'tenant.png': portrait(
     ['#CFE0D8', '#8FB0A8'],
     shape('M74 190C66 120 70 50 128 48S190 120 182 190z', ['#FFFFFF', '#EADCCB']),
     shoulders(['#FFFFFF', '#EFE2D2']),
@@ -15,7 +15,7 @@ export const portraitPictures = {
     shape('M84 108C84 62 100 50 128 50S172 62 172 108C160 84 96 84 84 108z', '#FFFFFF'),
     line('M88 76C104 62 152 62 168 76M88 84C104 70 152 70 168 84', ink.grey, 4.6),
   ),
-  'tenant.png': portrait(
+  'owner.png': portrait(
     ['#FFE3BF', '#F9BE85'],
     shape('M76 200C60 130 70 52 128 50S196 130 180 200z', ['#5B3A2A', '#3F2A22']),
     shoulders(['#FF9A3D', ink.orange]),

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { theme } from '@/core/theme'
+import { getAppFont, theme } from '@/core/theme'
 import { KeldButton } from '../buttons/KeldButton'
 import { CustomText } from '../CustomText'
 import { Touch } from '../Touch'
@@ -42,7 +42,9 @@ export function PopupModal({
       </CustomText>
       {rows.map(([title, open], i) => (
         <Touch key={i} onPress={open} accessibilityRole="link" style={styles.row}>
-          <CustomText look="headH5">{title}</CustomText>
+          <CustomText look="headH6" style={styles.link}>
+            {title}
+          </CustomText>
         </Touch>
       ))}
       {confirmText ? (
@@ -60,9 +62,8 @@ const styles = StyleSheet.create({
   row: {
     alignSelf: 'stretch',
     alignItems: 'center',
-    paddingVertical: 14,
-    borderColor: theme.colors.lightGray9,
-    borderBottomWidth: 1,
+    paddingVertical: 8,
   },
+  link: { color: theme.colors.primary, ...getAppFont('SemiBold') },
   agree: { width: 200, borderRadius: 30 },
 })

@@ -7,9 +7,9 @@ import { getLayers, subscribeToLayers } from '@/ui/layers/layers'
 
 const isCovered = () => getLayers().length > 0
 
-/** Becomes true, and stays so, when nothing has lain over the screen for a moment. */
-function useFirstCalm() {
-  const covered = useSyncExternalStore(subscribeToLayers, isCovered, isCovered)
+/** Becomes true, and stays so, when the header has been in plain sight for a moment. */
+function useFirstCalm(isHeaderShown: boolean) {
+  const covered = useSyncExternalStore(subscribeToLayers, isCovered, isCovered) || !isHeaderShown
   const [isCalm, setIsCalm] = useState(false)
   useEffect(() => {
     if (covered || isCalm) return
@@ -20,11 +20,11 @@ function useFirstCalm() {
 }
 
 /** Explains two controls, one after the other, to whoever is here for the first time. */
-export function Marks({ openTrips }: { openTrips: () => void }) {
+export function Marks({ isHeaderShown, openTrips }: { isHeaderShown: boolean; openTrips: () => void }) {
   const { width } = useSafeAreaFrame()
   const { height } = useWindowDimensions()
   const [showMore, setShowMore] = useState(false)
-  if (!useFirstCalm()) return null
+  if (!useFirstCalm(isHeaderShown)) return null
   return (
     <>
       <GuideMark

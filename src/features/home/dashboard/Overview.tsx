@@ -123,7 +123,7 @@ function Dashboard() {
       />
       <Provisions />
       <Prompts />
-      <Marks openTrips={openTrips} />
+      <Marks isHeaderShown={!collapsed} openTrips={openTrips} />
     </View>
   )
 }

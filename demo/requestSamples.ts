@@ -194,7 +194,7 @@ export const tenantSamples = (): Record<string, Sample> => ({
   },
   43: {
     name: 'Add Unit',
-    status: 67,
+    status: 60,
     record: {
       residential_status: 'Tenant',
       name1: 'Daniel Fernandes',
@@ -261,6 +261,21 @@ export const tenantSamples = (): Record<string, Sample> => ({
       })),
     },
   },
+})
+
+/** A tenant who moves out on the day agreed, but said so too late. */
+export const lateNotice = (): Sample => ({
+  name: 'Move Out',
+  status: 60,
+  record: {
+    preferred_date: dayFromNow(40),
+    preferred_time: '09:00:00',
+    reasons_for_leaving: 'A larger flat',
+    moving_out_to: 'Al Reem Island',
+    amount: '0.00',
+    is_paid: 'Y',
+  },
+  more: { nonRenewal: { is_paid: 'N', status: 4, approved_amount: '7000.00' } },
 })
 
 const tenant = {

@@ -1,11 +1,15 @@
 import { test as base, expect } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { createBackEnd } from '../demo/backEnd.ts'
+import { signIns } from '../demo/residents.ts'
 import { serve } from '../demo/serve.ts'
 
 interface Town {
   /** The server behind this journey alone: new, and open to questions, faults and delays. */
   backEnd: ReturnType<typeof createBackEnd>
 }
+
+const marks = ['mor', 'sr', 'customize1', 'feedback2']
 
 export const test = base.extend<Town>({
   // eslint-disable-next-line no-empty-pattern
@@ -18,9 +22,19 @@ export const test = base.extend<Town>({
   page: async ({ page }, use) => {
     const errors: Error[] = []
     page.on('pageerror', (error) => errors.push(error))
+    // Nobody is new here: the marks that explain a screen would lie over what is pressed next.
+    await page.addInitScript((names) => localStorage.setItem('@coachMark', JSON.stringify(names)), marks)
     await use(page)
     expect(errors).toEqual([])
   },
 })
+
+/** Signs one of the sample residents in, by first name, from wherever the sign-in form is shown. */
+export async function signIn(page: Page, resident: string) {
+  const { email, password } = signIns.find(({ name }) => name.startsWith(resident))!
+  await page.getByLabel('Email').fill(email)
+  await page.getByLabel('Password', { exact: true }).fill(password)
+  await page.getByRole('button', { name: 'Login' }).click()
+}
 
 export { expect }

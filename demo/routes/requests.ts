@@ -1,15 +1,22 @@
-import { Buffer } from 'node:buffer'
 import { timeFromNow } from '../dates.ts'
 import { pdf } from '../pdf.ts'
-import { bank_name, ownerSamples, tenantSamples } from '../requestSamples.ts'
+import { bank_name, lateNotice, ownerSamples, tenantSamples } from '../requestSamples.ts'
 import type { Fields, File, Sample } from '../requestSamples.ts'
 import { Refusal, Reply, required } from '../route.ts'
 import type { Call, Routes } from '../route.ts'
 import type { Case, Town } from '../town.ts'
+import { keepFiles, keptFile } from '../uploads.ts'
 import { openTransaction } from './gateway.ts'
 import { services } from './services.ts'
 
-const overstay = ({ amount, non_renewal_amount }: Fields) => Number(amount) + Number(non_renewal_amount)
+/** What somebody who moves out still owes: for staying too long, or for a notice that came too late. */
+function debtOf({ record, more }: File) {
+  const notice = (more?.nonRenewal ?? {}) as Fields
+  if (record.is_paid === 'N' && record.overstay_status === 66)
+    return { of: record, amount: Number(record.amount) + Number(record.non_renewal_amount) }
+  if (notice.is_paid === 'N') return { of: notice, amount: Number(notice.approved_amount) }
+  throw new Refusal('There is nothing to pay')
+}
 
 const drawing = (number: string) => `
   <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 180 180" font-family="sans-serif" fill="#24505c">
@@ -23,7 +30,6 @@ const drawing = (number: string) => `
 /** The requests in full, with their papers, and what residents decide about them. */
 export function requests(town: Town): Routes {
   const files = new Map<string, File>()
-  const uploads = new Map<string, string>()
 
   const samples = tenantSamples()
   for (const one of town.requests)
@@ -44,7 +50,8 @@ export function requests(town: Town): Routes {
       files.set(request_id, file)
     })
   add('1002', '1212', samples)
-  add('1001', '1222', ownerSamples())
+  add('1002', '1212', { 2: lateNotice() })
+  add('1001', '1213', ownerSamples())
 
   const base = services(town)
   const answerOf = (path: string, call: Call) => base[path]?.(call) as Fields
@@ -69,20 +76,6 @@ export function requests(town: Town): Routes {
       unit_name: unit?.unit_name,
     }
   }
-  /** What a form sends as text is kept as a file, which the details name. */
-  const filed = (id: string, fields: Fields) =>
-    Object.fromEntries(
-      Object.entries(fields).flatMap(([field, value]) => {
-        const [type, content] = `${value as string}`.split(';base64,')
-        if (!content) return [[field, value]]
-        const name = `${id}-${field}.${type?.split('/')[1]}`
-        uploads.set(name, content)
-        return [
-          [field, name],
-          [`${field}_name`, name],
-        ]
-      }),
-    )
 
   return {
     ...base,
@@ -103,7 +96,7 @@ export function requests(town: Town): Routes {
           domestic_end_date: end_date,
           ...placeOf(one),
           ...record,
-          ...filed(one.request_id, sent),
+          ...sent,
         },
       }
     },
@@ -131,24 +124,31 @@ export function requests(town: Town): Routes {
       return { requestor_details, ...more }
     },
 
-    '/ServiceRequest/updateRequestStatus': ({ text }) => {
+    '/ServiceRequest/updateRequestStatus': ({ text, body, origin }) => {
       const { one, record, more } = byId(text('id_service'))
       const papers = (more?.moveOutDocuments ?? []) as Fields[]
       const wanted = papers.filter((paper) => paper.status === 67)
+      const pays = text('status') === 'pay_online'
+      const cancels = text('status') === '67'
       if (wanted.some((paper) => !text(paper.document_code as string)))
         throw new Refusal('Please upload every rejected document')
-      if (text('status') && one.status !== 57 && one.status !== 60)
+      if ((pays || cancels) && one.status !== 57 && one.status !== 60)
         throw new Refusal('This request is closed')
-      for (const paper of wanted) Object.assign(paper, { status: 57, comments: null })
-      if (text('status') === '67') one.status = 67
-      if (text('status') !== 'pay_online') return {}
-      if (record.is_paid !== 'N' || record.overstay_status !== 66)
-        throw new Refusal('There is nothing to pay')
-      return {
-        payment_trans_id: openTransaction(town, overstay(record), () =>
-          Object.assign(record, { is_paid: 'Y' }),
-        ),
+      const debt = pays && debtOf({ record, more })
+
+      const files = keepFiles(town, one.request_id, body)
+      for (const paper of wanted) {
+        const document_name = `${origin}/theme/vorn/uploads/srv_req/${files[paper.document_code as string]}`
+        Object.assign(paper, { document_name, status: 57, comments: null })
       }
+      if (cancels) one.status = 67
+      const msg = cancels ? 'Your request has been cancelled.' : 'Thank you. We will look at your documents.'
+      if (!debt) return new Reply({ status: 'success', msg, data: {} })
+      const settle = () => {
+        debt.of.is_paid = 'Y'
+        one.status = 60
+      }
+      return { payment_trans_id: openTransaction(town, debt.amount, settle) }
     },
 
     '/ServiceRequest/ownerLateMoveDetails': ({ text }) => {
@@ -193,12 +193,7 @@ export function requests(town: Town): Routes {
 
     'GET pictures/cheques/:number': ({ params }) =>
       new Response(drawing(params.number ?? ''), { headers: { 'content-type': 'image/svg+xml' } }),
-    'GET theme/vorn/uploads/srv_req/:name': ({ params: { name = '' } }) => {
-      const upload = uploads.get(name)
-      const isPicture = upload && !name.endsWith('pdf')
-      return new Response(upload ? Buffer.from(upload, 'base64') : pdf(name), {
-        headers: { 'content-type': isPicture ? 'image/png' : 'application/pdf' },
-      })
-    },
+    'GET theme/vorn/uploads/srv_req/:name': ({ params: { name = '' } }) =>
+      keptFile(town, name) ?? new Response(pdf(name), { headers: { 'content-type': 'application/pdf' } }),
   }
 }

@@ -3,6 +3,7 @@ import { Refusal, Reply, required } from '../route.ts'
 import type { Call, Routes } from '../route.ts'
 import { tenuresOf } from '../town.ts'
 import type { Case, Town } from '../town.ts'
+import { keepFiles } from '../uploads.ts'
 
 const pageSize = 10
 const petsPerUnit = 2
@@ -49,7 +50,7 @@ const questions = [
 interface Comment {
   first_name: string
   message: string
-  attachment: string
+  attachment: unknown
   created: string
   id_user_type: string
 }
@@ -160,7 +161,7 @@ export function services(town: Town): Routes {
         status: 57,
         created_at: now(),
       })
-      sent.set(id, body)
+      sent.set(id, keepFiles(town, id, body))
       return { status: 'success', msg: `Your request SR-${id} has been received.` }
     },
 
@@ -186,14 +187,18 @@ export function services(town: Town): Routes {
     '/ServiceRequest/updatesrvdetails': ({ text }) => {
       const one = found(text('id_service_request'))
       if (one.status === 61) throw new Refusal('This request is closed')
+      const earlier = comments.get(one.request_id) ?? []
+      const { attachment } = keepFiles(town, `${one.request_id}-${earlier.length + 1}`, {
+        attachment: text('file_attachment'),
+      })
       const comment: Comment = {
         first_name: town.residents.find((each) => each.id_user === one.id_user)?.first_name ?? '',
         message: required(text('comment') || undefined, 'Please write a comment'),
-        attachment: text('file_attachment') && 'attachment.pdf',
+        attachment,
         created: now(),
         id_user_type: '1',
       }
-      comments.set(one.request_id, [...(comments.get(one.request_id) ?? []), comment])
+      comments.set(one.request_id, [...earlier, comment])
       return comment
     },
 

@@ -56,6 +56,14 @@ const styles = StyleSheet.create({
     shadowRadius: 2,
     elevation: 10,
   },
-  item: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 5 },
+  // On a small phone the longest name takes a little more than its quarter.
+  item: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minWidth: '21%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+  },
   label: { fontSize: 12 },
 })

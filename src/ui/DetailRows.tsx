@@ -6,25 +6,33 @@ import { CustomText } from './CustomText'
 /** A name and what it is; a row without a value is left out. */
 export type DetailRow = readonly [label: string, value: ReactNode] | false | null | undefined
 
+interface DetailRowsProps {
+  rows: readonly DetailRow[]
+  /** Each value beside its name, in lines: for a few figures that belong together. */
+  inLines?: boolean
+}
+
 /** A record to read: its rows come from a table. */
-export const DetailRows = ({ rows }: { rows: readonly DetailRow[] }) => (
-  <View>
+export const DetailRows = ({ rows, inLines }: DetailRowsProps) => (
+  <View style={!inLines && styles.rows}>
     {rows.map(
-      (row) =>
+      (row, i) =>
         row &&
         row[1] != null &&
         row[1] !== '' && (
-          <View key={row[0]} style={styles.row}>
-            <CustomText look="subTitle" style={styles.label}>
+          <View key={i} style={inLines ? styles.line : styles.row}>
+            <CustomText look={inLines ? 'subTitle' : 'body2'} style={[styles.label, inLines && styles.left]}>
               {row[0]}
             </CustomText>
-            {typeof row[1] === 'string' || typeof row[1] === 'number' ? (
-              <CustomText look="body" style={[styles.value, getAppFont('Medium')]} selectable>
-                {row[1]}
-              </CustomText>
-            ) : (
-              <View style={styles.value}>{row[1]}</View>
-            )}
+            <View style={inLines && styles.right}>
+              {typeof row[1] === 'string' || typeof row[1] === 'number' ? (
+                <CustomText look="body" style={styles.value} selectable>
+                  {row[1]}
+                </CustomText>
+              ) : (
+                row[1]
+              )}
+            </View>
           </View>
         ),
     )}
@@ -32,13 +40,17 @@ export const DetailRows = ({ rows }: { rows: readonly DetailRow[] }) => (
 )
 
 const styles = StyleSheet.create({
-  row: {
+  rows: { gap: 15 },
+  row: { gap: 3 },
+  line: {
     flexDirection: 'row',
     gap: 16,
     paddingVertical: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: theme.colors.borderColor,
   },
-  label: { flex: 2 },
-  value: { flex: 3 },
+  left: { flex: 2 },
+  right: { flex: 3 },
+  label: { color: theme.colors.lightGray2 },
+  value: { lineHeight: 20, ...getAppFont('SemiBold') },
 })

@@ -16,19 +16,27 @@ const looks = {
   strong: { fontFamily: 'LamaSans-Bold' },
   a: { color: theme.colors.linkColor },
 } as const
+const looksInRow = { ...looks, p: { ...body, marginVertical: 0 } }
 /** Nothing that runs, loads or takes an answer. */
 const ignored = ['script', 'style', 'iframe', 'object', 'embed', 'form', 'input', 'button', 'video', 'audio']
 const links = { a: { onPress: (_: unknown, address: string) => void openLink(address) } }
 
+interface HtmlTextProps {
+  html: string
+  width?: number
+  /** One value among others, without the margins of a page. */
+  inRow?: boolean
+}
+
 /** Markup that the server wrote, drawn as the app's own texts: nothing of it ever runs. */
-export function HtmlText({ html, width }: { html: string; width?: number }) {
+export function HtmlText({ html, width, inRow }: HtmlTextProps) {
   const window = useWindowDimensions()
   return (
     <RenderHtml
       source={{ html }}
       contentWidth={width ?? window.width - 40}
       baseStyle={body}
-      tagsStyles={looks}
+      tagsStyles={inRow ? looksInRow : looks}
       systemFonts={fonts}
       ignoredDomTags={ignored}
       renderersProps={links}

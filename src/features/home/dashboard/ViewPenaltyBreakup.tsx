@@ -23,6 +23,7 @@ export const ViewPenaltyBreakup = ({
   <Sheet open={isVisible} onClose={closeModal} title="View Breakdown">
     <View style={styles.rows}>
       <DetailRows
+        inLines
         rows={[
           ['Service Charge', aed(roundAmount(cost - penalityAmount))],
           ['Late Payment Fees', aed(penalityAmount)],

@@ -54,12 +54,10 @@ export const StatusLine = ({ status, date }: { status?: string; date?: string })
   </View>
 )
 
-/** A part of the record, under a heading if it needs one. */
+/** A part of the record. */
 export const DetailCard = ({ rows, children }: { rows: readonly DetailRow[]; children?: ReactNode }) => (
   <View style={styles.card}>
-    <View style={!children && styles.last}>
-      <DetailRows rows={rows} />
-    </View>
+    <DetailRows rows={rows} />
     {children}
   </View>
 )
@@ -75,14 +73,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   chip: { paddingVertical: 6, paddingHorizontal: 14, borderRadius: 15 },
   status: { fontSize: 13, ...getAppFont('SemiBold') },
-  card: {
-    paddingHorizontal: 16,
-    paddingTop: 4,
-    overflow: 'hidden',
-    borderRadius: 20,
-    backgroundColor: 'rgba(51, 51, 51, .03)',
-  },
-  // Under the last row there is nothing to part it from.
-  last: { marginBottom: -1 },
+  card: { gap: 15, padding: 18, borderRadius: 20, backgroundColor: 'rgba(51, 51, 51, .03)' },
   heading: { marginTop: 8, ...getAppFont('Bold') },
 })

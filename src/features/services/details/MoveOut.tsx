@@ -10,7 +10,6 @@ import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
 import { showAlert } from '@/ui/dialogs/showAlert'
 import { showResult } from '@/ui/dialogs/showResult'
-import type { DocumentFiles } from '@/ui/forms/Documents'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { RentalRadio } from '@/ui/forms/RadioRow'
 import { useSubmit } from '@/ui/hooks/useSubmit'
@@ -58,21 +57,20 @@ function choicesOf(record: Fields, notice: Fields): Choice[] {
 }
 
 /** The papers of a move-out, those that have to be sent again, and the tenant's answer to what it costs. */
-export default function MoveOut({ record, answer, hasComment, onDone }: ActionProps) {
+export default function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }: ActionProps) {
   const { id_user, id_role } = useAppState(({ user }) => user.data)
   const { pay } = usePayment()
   const update = useSubmit(updateMOveOutUserDocuments, {
     accepts: ({ status }) => status === 'success',
     failure: { message: 'Failed' },
   })
-  const [files, setFiles] = useState<DocumentFiles>({})
-  const [chosen, setChosen] = useState<Choice['id']>()
+  const { files } = draft
   const [isRefused, setIsRefused] = useState(false)
 
   const documents: Fields[] = answer.moveOutDocuments ?? []
   const wanted = documents.filter(({ status }) => sameId(status, rejected))
   const choices = choicesOf(record, answer.nonRenewal ?? {})
-  const choice = choices.find(({ id }) => id === chosen)
+  const choice = choices.find(({ id }) => id === draft.choice)
   const needsComment = choice === cancel && !hasComment
   const isReady = choice ? !needsComment : wanted.length > 0
 
@@ -123,7 +121,7 @@ export default function MoveOut({ record, answer, hasComment, onDone }: ActionPr
           {sameId(status, rejected) && (
             <FileField
               value={files[code]}
-              onChangeText={(file) => setFiles({ ...files, [code]: file })}
+              onChangeText={(file) => setDraft({ ...draft, files: { ...files, [code]: file } })}
               touched={isRefused}
               valid={Boolean(files[code])}
             />
@@ -136,9 +134,11 @@ export default function MoveOut({ record, answer, hasComment, onDone }: ActionPr
           {choices.map(({ id, title, price }) => (
             <View key={id}>
               <RentalRadio
-                value={id === chosen}
+                value={id === choice?.id}
                 name={title}
-                onPress={() => setChosen(id === 'cancel' && id === chosen ? undefined : id)}
+                onPress={() =>
+                  setDraft({ ...draft, choice: id === 'cancel' && id === choice?.id ? undefined : id })
+                }
               />
               {price && (
                 <CustomText look="headH6" style={styles.price}>

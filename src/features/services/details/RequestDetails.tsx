@@ -12,8 +12,9 @@ import type { RequestRow } from '../hub/services'
 import { Activities } from './Activities'
 import { DetailCard, DetailSheet, StatusLine } from './DetailSheet'
 import { EntryList } from './EntryList'
-import { kindOf, plainRequest } from './kinds'
-import { fillRows, type Row } from './rows'
+import type { Draft } from './Kind'
+import { kindOf, kindOfRecord } from './kinds'
+import { fillRows, type Rows } from './rows'
 import { sources } from './sources'
 
 const RequestComment = lazy(async () => ({
@@ -29,41 +30,37 @@ interface RequestDetailsProps {
 
 function Details({ request, onClose, onChanged }: RequestDetailsProps) {
   const { id_service_category: category } = request
-  const kind = kindOf(category)
-  const { source } = kind
+  const { source } = kindOf(category)
   const isOwner = useAppState(({ user }) => sameId(user.data.id_role, 3))
-  const { data: answer = {}, ...load } = useLoad(source.load, source.body(request))
+  const { data, failed, loading, reload } = useLoad(source.load, source.body(request))
+  // What an earlier answer said may be over by now: nobody acts on it.
+  const answer: Fields = (!failed && data) || {}
   const record: Fields | undefined = answer[source.record]
 
   const [isCommenting, setIsCommenting] = useState(false)
   const [hasComment, setHasComment] = useState(false)
-
-  // A message can be wrong about the kind of request that it speaks of.
-  const isOther = record?.id_service_category && !sameId(record.id_service_category, category)
-  const { rows, entries, Action } = isOther ? plainRequest : kind
-  const list: Fields[] = (entries && answer[entries.of]) ?? []
-  const rowsOf = (rows: readonly Row[], of: Fields) => fillRows(rows, of, answer, isOwner)
+  const [draft, setDraft] = useState<Draft>({ files: {} })
   const change = () => {
-    load.reload()
+    reload()
     onChanged()
   }
 
-  const number = record?.[source.number] ?? request.request_number
+  const { rows, entries, Action } = kindOfRecord(category, record)
+  const list: Fields[] = (entries && answer[entries.of]) ?? []
+  const rowsOf = (rows: Rows, of: Fields) => fillRows(rows, of, answer, isOwner)
   return (
     <DetailSheet
-      title={number && `#${number}`}
+      title={record && `#${record[source.number]}`}
       onClose={onClose}
-      load={{ ...load, failed: load.failed || !record }}
+      load={{ loading, failed: !record, reload }}
     >
       {record && (
         <>
-          {source.status && (
-            <StatusLine status={source.status(record, request)} date={record[source.date!]} />
-          )}
+          {source.status && <StatusLine status={source.status(record)} date={record[source.date!]} />}
           <DetailCard rows={rowsOf(rows, record)} />
           {Action && (
             <Suspense fallback={<Loader height={80} />}>
-              <Action {...{ request, record, answer, hasComment }} onDone={change} />
+              <Action {...{ request, record, answer, hasComment, draft, setDraft }} onDone={change} />
             </Suspense>
           )}
           {entries && list.length > 0 && (
@@ -86,7 +83,7 @@ function Details({ request, onClose, onChanged }: RequestDetailsProps) {
                 onClose={() => setIsCommenting(false)}
                 onSent={() => {
                   setHasComment(true)
-                  load.reload()
+                  reload()
                 }}
               />
             </Suspense>

@@ -1,14 +1,16 @@
 import { lazy, type ReactNode } from 'react'
-import { numberFormat, toAmount } from '@/core/amounts'
+import { numberFormat } from '@/core/amounts'
 import { dateMonthYear, dayjs, mmDateYear, mmDateYearWithTime } from '@/core/dates'
 import { getExtension } from '@/core/files'
 import { sameId, type Fields } from '@/core/records'
 import { stripHtmlTags } from '@/core/texts'
 import type { Kind } from './Kind'
-import { day, formatted, link, nobody, optional, paper, picture, stored, type Reader, type Row } from './rows'
+import { amountOf } from './overstay'
+import { day, formatted, link, nobody, optional, paper, picture, stored } from './rows'
+import type { Reader, Row, Rows } from './rows'
 import { sources } from './sources'
 
-const type: Row = ['Request Type', optional('service_category')]
+const type: Row = ['Request Type', 'service_category']
 const community: Row = ['Community', 'community_code']
 const precinct: Row = ['Precinct', 'precinct_name']
 const unit: Row = ['Unit Name', 'unit_name']
@@ -22,19 +24,14 @@ const tenant =
   (record, _, { isOwner }) =>
     !isOwner && (record[field] || '--')
 
-const movingPapers =
-  (kind: string): Reader =>
-  (_, { document }) => {
-    const papers = ((document ?? []) as Fields[]).filter(({ document_type }) => document_type === kind)
-    return (
-      papers.length > 0 &&
-      papers.map(({ file_name, original_file_name }) =>
-        link(stored(file_name), original_file_name?.split('.')[0], 'Attachment 1'),
-      )
-    )
-  }
+const movingPapers: Record<string, string> = {
+  proof: 'ID Proof',
+  ewr: 'Electric Water Receipt',
+  cr: 'Cooling Receipt',
+  ejari: 'Ejari Document',
+}
 
-const movingIn: Row[] = [
+const movingIn: Rows = [
   ['Emergency Contact Name', optional('emergency_name')],
   ['Emergency Contact Mobile', optional('emergency_mobile')],
   ['Resident Name', optional('first_name')],
@@ -45,10 +42,11 @@ const movingIn: Row[] = [
       dateMonthYear(date) && `${dateMonthYear(date)} ${dayjs(date).format('HH:mm:ss')}`,
   ],
   ...movingPlace,
-  ['ID Proof', movingPapers('proof')],
-  ['Electric Water Receipt', movingPapers('ewr')],
-  ['Cooling Receipt', movingPapers('cr')],
-  ['Ejari Document', movingPapers('ejari')],
+  ({ document }) =>
+    ((document ?? []) as Fields[]).flatMap(({ document_type, file_name, original_file_name: name }) => {
+      const label = movingPapers[document_type]
+      return label ? [[label, () => link(stored(file_name), name?.split('.')[0], 'Attachment 1')]] : []
+    }),
 ]
 
 const overstayWords: Record<string, string> = {
@@ -61,7 +59,7 @@ const overstayWords: Record<string, string> = {
 const late =
   (read: Reader): Reader =>
   (record, ...rest) =>
-    toAmount(record.amount) > 0 && read(record, ...rest)
+    amountOf(record.amount) > 0 && read(record, ...rest)
 
 /** A pet's colour and weight come as one text. */
 const petLook =
@@ -89,34 +87,41 @@ const renewal =
   (read: (details: Fields) => ReactNode): Reader =>
   (_, { userDetails }) =>
     read(userDetails ?? {})
-const isSome = (amount?: string | number) => Boolean(amount) && Number(amount) !== 0
-const hasPaidDays = ({ is_additionalfee_paid }: Fields) => is_additionalfee_paid === 'Y'
 
 const newUnitPaper =
   (index: number): Reader =>
   (_, { newUserDocument }) => {
     const { file_name, original_file_name } = newUserDocument?.[index] ?? {}
-    return file_name && link(stored(file_name), original_file_name)
+    return file_name ? link(stored(file_name), original_file_name) : '--'
   }
 
-const fromService = (rows: readonly Row[], rest?: Partial<Kind>): Kind => ({
+const fromService = (rows: Rows, rest?: Partial<Kind>): Kind => ({
   source: sources.service,
   rows: [type, ...rows],
   ...rest,
 })
 
 /** A request that has nothing of its own to show. */
-export const plainRequest = fromService([])
+const plainRequest = fromService([])
 
 export const kindOf = (category?: string | number) =>
   kinds[category === '' ? 0 : String(category)] ?? plainRequest
+
+/** The message that a request was opened from may be wrong about its category, or say nothing of it. */
+export function kindOfRecord(category?: string | number, record?: Fields) {
+  const asked = kindOf(category)
+  const own = asked.source.hasCategory && record?.id_service_category
+  if (!own || sameId(own, category)) return asked
+  const found = kindOf(own)
+  return category === undefined && found.source === asked.source ? found : plainRequest
+}
 
 /** By the id of the category. */
 const kinds: { [category: string]: Kind } = {
   // Moving in, from outside and within the community
   1: { source: sources.moveIn, rows: [['Request Type', () => 'Move in'], ...movingIn] },
   38: {
-    source: sources.moveInWithin,
+    source: sources.moveWithin,
     rows: [['Request Type', () => 'Move-in Within Community'], ...movingIn],
   },
 
@@ -136,7 +141,7 @@ const kinds: { [category: string]: Kind } = {
       ['Overstay Amount(AED)', late(({ amount }) => numberFormat(amount))],
       [
         'Non Renewal Penality',
-        late(({ non_renewal_amount: amount }) => Number(amount) !== 0 && numberFormat(amount)),
+        late(({ non_renewal_amount: amount }) => amountOf(amount) !== 0 && numberFormat(amount)),
       ],
       ['Status', late(({ overstay_status }) => overstayWords[overstay_status])],
       [
@@ -312,8 +317,12 @@ const kinds: { [category: string]: Kind } = {
       ...place,
       description,
       ['Unit Rent', renewal(({ unit_rent }) => (unit_rent ? `${unit_rent} AED` : '--'))],
-      ['Additional Days', renewal(({ additional_days: days }) => isSome(days) && days)],
-      ['Additional Days Charge', renewal(({ additional_days_fee: fee }) => isSome(fee) && `${fee} AED`)],
+      ['Additional Days', renewal(({ additional_days: days }) => amountOf(days) !== 0 && days)],
+      [
+        'Additional Days Charge',
+        renewal(({ additional_days_fee: fee }) => amountOf(fee) !== 0 && `${fee} AED`),
+      ],
+      ['Message', renewal(({ message }) => message)],
       ['Wire Transfer Receipt', receipt('remittance_image')],
       ['Admin Wire Transfer Receipt', receipt('remittance_image_admin')],
       [
@@ -321,18 +330,10 @@ const kinds: { [category: string]: Kind } = {
         (_, { loi }, { label }) =>
           sameId(loi?.renewal_choice, 2) && loi.loi_image && link(stored(loi.loi_image), 'View LOI', label),
       ],
-      ['Receipt', renewal((details) => hasPaidDays(details) && 'Paid Online')],
-      [
-        'Message',
-        renewal((details) =>
-          [
-            details.message,
-            !hasPaidDays(details) && 'To pay additional day(s) rent amount, contact to PM admin',
-          ]
-            .filter(Boolean)
-            .join('\n\n'),
-        ),
-      ],
+      ({ userDetails }) =>
+        userDetails?.is_additionalfee_paid === 'Y'
+          ? [['Receipt', () => 'Paid Online']]
+          : [['Message', () => 'To pay additional day(s) rent amount, contact to PM admin']],
     ],
     {
       entries: {
@@ -425,7 +426,7 @@ const kinds: { [category: string]: Kind } = {
       [
         'Note',
         ({ prior_days }) =>
-          `Your tenant confirmed his non-renewal intention ${prior_days} Days prior the expiry. The non-renewal notice should be 60 days prior the expiry`,
+          `Your tenant confirmed his non-renewal intention ${prior_days ?? ''} Days prior the expiry. The non-renewal notice should be 60 days prior the expiry`,
       ],
     ],
     Action: lazy(() => import('./LateNonRenewal')),

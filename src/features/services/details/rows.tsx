@@ -24,16 +24,16 @@ export type Reader = (record: Fields, answer: Fields, around: Around) => ReactNo
  */
 export type Row = readonly [label: string, value: string | Reader]
 
-export const fillRows = (
-  rows: readonly Row[],
-  record: Fields,
-  answer: Fields,
-  isOwner: boolean,
-): DetailRow[] =>
-  rows.map(([label, value]) => [
-    label,
-    typeof value === 'string' ? record[value] || '--' : value(record, answer, { isOwner, label }) || null,
-  ])
+/** In place of a row: as many as the answer has something for. */
+export type Rows = readonly (Row | ((answer: Fields) => Row[]))[]
+
+export const fillRows = (rows: Rows, record: Fields, answer: Fields, isOwner: boolean): DetailRow[] =>
+  rows
+    .flatMap((row) => (typeof row === 'function' ? row(answer) : [row]))
+    .map(([label, value]) => [
+      label,
+      typeof value === 'string' ? record[value] || '--' : value(record, answer, { isOwner, label }) || null,
+    ])
 
 /** A field that is left out when it is empty. */
 export const optional =
@@ -48,7 +48,7 @@ export const day =
 
 const markup = (html: string) => (
   <Suspense>
-    <HtmlText html={html} />
+    <HtmlText html={html} inRow />
   </Suspense>
 )
 

@@ -16,9 +16,11 @@ export interface Source {
   body: (request: RequestRow) => Fields
   /** The record's name in the answer. */
   record: string
+  /** The record says what kind of request it is. */
+  hasCategory?: true
   number: string
   date?: string
-  status?: (record: Fields, request: RequestRow) => string
+  status?: (record: Fields) => string
 }
 
 const words: Record<string, string> = {
@@ -34,6 +36,7 @@ const service: Source = {
   load: getSerDetails,
   body: ({ request_id }) => ({ id_service_request: request_id }),
   record: 'servicesDetails',
+  hasCategory: true,
   number: 'service_req_num',
   date: 'created_at',
   status: ({ serv_status }) => serv_status,
@@ -42,18 +45,37 @@ const moveIn: Source = {
   load: getMoveInDetails,
   body: ({ request_id }) => ({ id_move_in_out: request_id }),
   record: 'services',
+  hasCategory: true,
   number: 'service_req_num',
   date: 'created_on',
   status: ({ movein_status }) => wordOf(movein_status),
 }
 
+/** How far a move within the community is stands in the request, all the rest in the move. */
+const getMoveWithin: Source['load'] =
+  ({ id }) =>
+  async (dispatch) => {
+    const [move, request] = await Promise.all([
+      dispatch(getMoveInDetails({ id_move_in_out: id })),
+      dispatch(getSerDetails({ id_service_request: id })),
+    ])
+    const { serv_status, created_at } = request.reply.data?.servicesDetails ?? {}
+    const { services, ...rest } = move.reply.data ?? {}
+    return {
+      ok: move.ok && request.ok,
+      reply: { data: { ...rest, services: services && { ...services, serv_status, created_at } } },
+    }
+  }
+
 export const sources = {
   service,
   moveIn,
-  /** The list alone tells how far these are. */
-  moveInWithin: {
+  moveWithin: {
     ...moveIn,
-    status: ({ movein_status }, { serv_status }) => serv_status ?? wordOf(movein_status),
+    load: getMoveWithin,
+    body: ({ request_id }) => ({ id: request_id }),
+    date: service.date,
+    status: service.status,
   },
   newUnit: {
     load: addUnitDetails,

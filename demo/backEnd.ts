@@ -90,6 +90,8 @@ export function createBackEnd() {
       app.fetch(request, connection),
     faults,
     calls,
+    /** What was sent to the calls whose path ends like this. */
+    sent: (call: string) => calls.filter(({ path }) => path.endsWith(call)).map(({ body }) => body),
     reset,
     get town() {
       return town

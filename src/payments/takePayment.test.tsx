@@ -1,16 +1,12 @@
 import { View } from 'react-native'
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { typesOf } from '@/core/actionTypes'
 import { store } from '@/core/store'
 import { askWallet, type WalletToken } from '@/platform/wallet'
 import type { WebPageProps } from '@/platform/WebPage.types'
-import { LayerHost } from '@/ui/layers/LayerHost'
 import { getLayers } from '@/ui/layers/layers'
 import { go, navigationRef } from '@/ui/navigation/go'
-import { createBackEnd } from '../../demo/backEnd'
+import { connectBackEnd, renderScreens } from '../testing/inApp'
 import type { Payment, PaymentResult } from './payment'
 import PaymentScreen from './PaymentScreen'
 import { takePayment } from './takePayment'
@@ -31,30 +27,16 @@ jest.mock('@/platform/WebPage', () => ({
 // Screens hand a callback over with the payment, of which the navigator warns.
 jest.spyOn(console, 'warn').mockImplementation(() => undefined)
 
-const backEnd = createBackEnd()
+const backEnd = connectBackEnd()
 const { faults } = backEnd
-const Stack = createNativeStackNavigator()
 
 beforeEach(async () => {
   mockPage = undefined
-  backEnd.reset()
-  global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
   const { communities, units } = backEnd.town
   const chosen = { communities, units: units.filter((unit) => unit.id_property === '1213') }
   store.dispatch({ type: typesOf('GET_LOGIN').SUCCESS, payload: { data: { id_user: '1001' } } })
   store.dispatch({ type: typesOf('SET_FILTER').SUCCESS, payload: chosen })
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <LayerHost>
-          <Stack.Navigator>
-            <Stack.Screen name="Bills" component={View} />
-            <Stack.Screen name="GenrelPayment" component={PaymentScreen} />
-          </Stack.Navigator>
-        </LayerHost>
-      </NavigationContainer>
-    </Provider>,
-  )
+  await renderScreens({ Bills: View, GenrelPayment: PaymentScreen })
 })
 
 const bill = { payable_amount: 318.4, id_precinct: 121, id_unit: '1213', id_user: '7101' }

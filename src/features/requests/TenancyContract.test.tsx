@@ -1,23 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
-import { store } from '@/core/store'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { pickFile } from '@/platform/pickFile'
-import { getFullUnitData } from '@/server/actions/unitData'
-import { userLogin } from '@/server/actions/signIn'
-import { LayerHost } from '@/ui/layers/LayerHost'
-import { createBackEnd } from '../../../demo/backEnd'
+import { connectBackEnd, renderScreens, signInAs } from '../../testing/inApp'
 import TenancyContract from './TenancyContract'
 
-jest.mock('@/ui/HtmlText', () => ({ HtmlText: 'HtmlText' }))
 jest.mock('@/platform/pickFile')
 jest.useFakeTimers({ now: new Date('2026-03-20T12:00'), advanceTimers: true })
 
-const backEnd = createBackEnd()
-global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
+const backEnd = connectBackEnd()
 
-const Stack = createNativeStackNavigator()
 const press = (name: string | RegExp) => fireEvent.press(screen.getByLabelText(name))
 const pick = async (field: string, day: string) => {
   await press(new RegExp(`^Contract ${field} Date`))
@@ -25,20 +15,8 @@ const pick = async (field: string, day: string) => {
 }
 
 test('a tenant hands in the new contract, whose end leaves with a start that it does not fit', async () => {
-  const login = { username: 'daniel@example.com', password: 'marina2', logic_source: 'ios' }
-  await store.dispatch(userLogin(login, 'login'))
-  await store.dispatch(getFullUnitData(store.getState().user.data))
-  await render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <LayerHost>
-          <Stack.Navigator>
-            <Stack.Screen name="TenancyContract" component={TenancyContract} />
-          </Stack.Navigator>
-        </LayerHost>
-      </NavigationContainer>
-    </Provider>,
-  )
+  await signInAs('Daniel')
+  await renderScreens({ TenancyContract })
   await pick('Start', 'Tuesday, 17 February 2026')
   await pick('End', 'Wednesday, 4 March 2026')
   await pick('Start', 'Wednesday, 18 February 2026')

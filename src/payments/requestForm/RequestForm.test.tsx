@@ -1,23 +1,16 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
-import { store } from '@/core/store'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { myServiceRequestAction } from '@/server/actions/services'
 import { useForm } from '@/ui/hooks/useForm'
-import { LayerHost } from '@/ui/layers/LayerHost'
 import { go, navigationRef } from '@/ui/navigation/go'
-import { createBackEnd } from '../../../demo/backEnd'
+import { connectBackEnd, renderScreens } from '../../testing/inApp'
 import { usePayment } from '../usePayment'
 import { RequestForm } from './RequestForm'
 
-jest.mock('@/ui/HtmlText', () => ({ HtmlText: 'HtmlText' }))
 jest.mock('../usePayment')
 const pay = jest.fn()
 jest.mocked(usePayment).mockReturnValue({ pay })
 
-const backEnd = createBackEnd()
-global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
+const backEnd = connectBackEnd()
 const answerWith = (data: object) =>
   backEnd.faults.next('getallservicerequest', { body: { status: 'success', message: 'Success', data } })
 
@@ -45,7 +38,6 @@ function CardForm() {
   )
 }
 
-const Stack = createNativeStackNavigator()
 const Nothing = () => null
 const press = (name: string) => fireEvent.press(screen.getByText(name))
 const agree = async () => {
@@ -55,19 +47,7 @@ const agree = async () => {
 const close = () => fireEvent.press(screen.getByLabelText('Close'))
 
 test('a request is checked, agreed to, sent, paid for and found in the list, whatever fails on the way', async () => {
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <LayerHost>
-          <Stack.Navigator>
-            <Stack.Screen name="MainTabRoute" component={Nothing} />
-            <Stack.Screen name="AccessPassRequest" component={CardForm} />
-            <Stack.Screen name="ServiceRequest" component={Nothing} />
-          </Stack.Navigator>
-        </LayerHost>
-      </NavigationContainer>
-    </Provider>,
-  )
+  await renderScreens({ MainTabRoute: Nothing, AccessPassRequest: CardForm, ServiceRequest: Nothing })
   await act(async () => go('AccessPassRequest', { title: 'Cards' }))
 
   await press('Submit')

@@ -1,47 +1,29 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { reloadAppAsync } from 'expo'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { store } from '@/core/store'
-import { userLogin } from '@/server/actions/signIn'
 import { getData, userEntry } from '@/server/session/phoneStorage'
 import { selectUnits } from '@/server/session/choose'
 import { closeSession, openSession } from '@/shell/session'
-import { LayerHost } from '@/ui/layers/LayerHost'
-import { createBackEnd } from '../../../../demo/backEnd'
+import { connectBackEnd, renderScreens, signInAs } from '../../../testing/inApp'
 import Overview from './Overview'
 
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.fn() }))
 const mockPay = jest.fn()
 jest.mock('@/payments/usePayment', () => ({ usePayment: () => ({ pay: mockPay }) }))
 
-const backEnd = createBackEnd()
-global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
-const Stack = createNativeStackNavigator()
+const backEnd = connectBackEnd()
 
 beforeEach(() => {
-  backEnd.reset()
   // They would lie over the dashboard.
   backEnd.town.announcements.length = 0
 })
 afterEach(() => act(async () => store.dispatch(closeSession())))
 
 async function open() {
-  await store.dispatch(userLogin({ username: 'mariam@example.com', password: 'marina1' }, 'login'))
+  await signInAs('Mariam')
   backEnd.calls.length = 0
   await act(async () => void store.dispatch(openSession()))
-  await render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <LayerHost>
-          <Stack.Navigator>
-            <Stack.Screen name="Overview" component={Overview} />
-          </Stack.Navigator>
-        </LayerHost>
-      </NavigationContainer>
-    </Provider>,
-  )
+  await renderScreens({ Overview })
 }
 
 const choose = (name: string) =>

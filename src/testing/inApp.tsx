@@ -1,0 +1,50 @@
+import type { ComponentType, ReactElement, ReactNode } from 'react'
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { render } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { store } from '@/core/store'
+import { userLogin } from '@/server/actions/signIn'
+import { getFullUnitData } from '@/server/actions/unitData'
+import { LayerHost } from '@/ui/layers/LayerHost'
+import { navigationRef } from '@/ui/navigation/go'
+import { createBackEnd } from '../../demo/backEnd'
+import { signIns } from '../../demo/residents'
+
+/** A town of its own for a test file, new for every test: all that the app asks for comes from there. */
+export function connectBackEnd() {
+  const backEnd = createBackEnd()
+  global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
+  beforeEach(() => backEnd.reset())
+  return backEnd
+}
+
+/** Signs one of the sample residents in, by first name, with the homes that belong to them. */
+export async function signInAs(resident: string) {
+  const { email: username, password } = signIns.find(({ name }) => name.startsWith(resident))!
+  await store.dispatch(userLogin({ username, password }, 'login'))
+  await store.dispatch(getFullUnitData(store.getState().user.data))
+}
+
+const App = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <NavigationContainer ref={navigationRef}>
+      <LayerHost>{children}</LayerHost>
+    </NavigationContainer>
+  </Provider>
+)
+
+/** A piece of a screen with the app around it. */
+export const renderInApp = (piece: ReactElement) => render(piece, { wrapper: App })
+
+const Stack = createNativeStackNavigator()
+
+/** Opens the first of these screens; the others can be reached from there. */
+export const renderScreens = (screens: Record<string, ComponentType>) =>
+  renderInApp(
+    <Stack.Navigator>
+      {Object.entries(screens).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
+    </Stack.Navigator>,
+  )

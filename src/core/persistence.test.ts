@@ -56,8 +56,11 @@ test('a sign-out empties the disk too, also when the stored record was still on 
   expect(storage.kept().user.data.email).toBeNull()
 })
 
-test.each(['{"user":', '[]', 'null', '""'])('a damaged record (%s) starts the app afresh', async (text) => {
-  const { store, restored } = start(phone(text))
-  await restored
-  expect(store.getState().user.data.id_user).toBeNull()
-})
+test.each(['{"user":', '[]', 'null', '""', '{"user":{"data":"?"}}'])(
+  'a damaged record (%s) starts the app afresh',
+  async (text) => {
+    const { store, restored } = start(phone(text))
+    await restored
+    expect(store.getState().user.data.id_user).toBeNull()
+  },
+)

@@ -39,13 +39,17 @@ function parse(text: string | null): Partial<Kept> {
   }
 }
 
-/** The stored fields, except those that something has changed since the start: what is new wins. */
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null
+
+/** The stored fields, except damaged ones and those that something has changed since the start: what is new wins. */
 function restoredSlices(now: AppState, first: AppState, stored: Partial<Kept>) {
   const names = persistConfig.whitelist.filter((name) => stored[name])
   return Object.fromEntries(
     names.map((name) => {
       const [held, begun] = [now[name] as Fields, first[name] as Fields]
-      const fields = Object.entries(stored[name]!).filter(([field]) => held[field] === begun[field])
+      const fields = Object.entries(stored[name]!).filter(
+        ([field, value]) => held[field] === begun[field] && (isRecord(value) || !isRecord(begun[field])),
+      )
       return [name, { ...held, ...Object.fromEntries(fields) }]
     }),
   )

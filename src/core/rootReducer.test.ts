@@ -63,13 +63,16 @@ describe('lists that arrive page by page', () => {
     ['a failure keeps them', [page(1, 'a'), ['SERVICE_REQUEST_FAIL', {}]], ['a']],
   ])('%s', (_, actions, rows) => expect(after(...actions).myService.data).toEqual(rows))
 
-  test('further issues join the services of the first page', () => {
+  test.each<[string, Value, Value[], boolean]>([
+    ['join the services of the first page', ['b'], ['a', 'b'], true],
+    ['that are no list change nothing and end the list', { 1: 'b' }, ['a'], false],
+  ])('further issues %s', (_, services, together, mayHaveMore) => {
     const { issues, isIssuesEmpty } = after(
       ['ISSUES_REPORTED_SUCCESS', { res: { data: { total: 2, services: ['a'] } }, type: 'FIRST' }],
-      ['ISSUES_REPORTED_SUCCESS', { res: { data: { services: ['b'] } }, type: 'CALLED' }],
+      ['ISSUES_REPORTED_SUCCESS', { res: { data: { services } }, type: 'CALLED' }],
     ).myService
-    expect(issues).toEqual({ total: 2, services: ['a', 'b'] })
-    expect(isIssuesEmpty).toBe(true)
+    expect(issues).toEqual({ total: 2, services: together })
+    expect(isIssuesEmpty).toBe(mayHaveMore)
   })
 })
 

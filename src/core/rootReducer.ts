@@ -71,10 +71,10 @@ export function rootReducer(state: AppState | undefined, action: Action): AppSta
     case RESTORED:
       return { ...combined(state, action), ...action.payload }
     case ActionTypes.GET_LOGOUT_START:
-      // Which server a test build speaks to is nobody's data.
-      return combined(state && ({ domainStatus: state.domainStatus } as AppState), action)
+      // A test build keeps its server: the sign-out itself has yet to reach it.
+      return combined(state && { domainStatus: state.domainStatus }, action)
     case ActionTypes.DELETE_USER_DATA:
-      return combined(state && { ...state, user: undefined! }, action)
+      return combined(state && { ...state, user: undefined }, action)
     default:
       return combined(state, action)
   }

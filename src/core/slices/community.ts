@@ -1,7 +1,6 @@
 import type { Value } from '../records'
-import { noError, rows, slice } from './slice'
+import { noError, rows, slice, whole } from './slice'
 
-const whole = (payload: Value) => payload
 const answer = { from: 'reply', says: 'message' } as const
 const refusal = { says: 'message', serverStatus: true } as const
 

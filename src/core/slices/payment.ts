@@ -1,5 +1,5 @@
 import type { Value } from '../records'
-import { each, reply, slice } from './slice'
+import { each, noError, reply, slice } from './slice'
 
 /** Nobody may act on the page, the transaction or the verdict that an earlier payment left. */
 const forget = () => ({ type: undefined, data: undefined, express: undefined })
@@ -36,7 +36,12 @@ export const paymentReducer = slice(
       'ApplePaymentDataLoading',
       'ApplePaymentData',
       'ApplePaymentDataError',
-      { ...reply, marks: ['SUCCESS'], marksIn: 'ApplePaymentDatatype', startsWith: {} },
+      {
+        ...reply,
+        marks: ['SUCCESS'],
+        marksIn: 'ApplePaymentDatatype',
+        start: () => ({ ApplePaymentData: {}, ApplePaymentDatatype: undefined }),
+      },
     ],
   ]),
   {} as { type?: string; fabDatatype?: string; ApplePaymentDatatype?: string; [field: string]: Value },
@@ -46,10 +51,6 @@ export const paymentReducer = slice(
       ApplePaymentDataLoading: false,
       ApplePaymentDatatype,
     }),
-    EXPRESS_PAY_CLEAR_DATA: (_, __, type) => ({
-      loading: false,
-      error: { status: false, message: '' },
-      type,
-    }),
+    EXPRESS_PAY_CLEAR_DATA: (_, __, type) => ({ loading: false, error: noError, type }),
   },
 )

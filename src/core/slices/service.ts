@@ -23,17 +23,13 @@ const requests = rows([
     'issues',
     'errorIssues',
     {
-      from: ({ res }) => res?.data,
       marks: ['SUCCESS'],
       start: ({ issues }, page) => ({ issues: page === 'FIRST' ? {} : issues }),
-      success: ({ issues }, { res, type }) => {
-        const services = res.data.services ?? []
-        return {
-          isIssuesEmpty: services.length > 0,
-          ...(type !== 'FIRST' && {
-            issues: { ...issues, services: [...(issues.services ?? []), ...services] },
-          }),
-        }
+      // The first page brings the record, further ones only more of its rows.
+      success: ({ issues }, { res: { data }, type }) => {
+        const page = Array.isArray(data.services) ? data.services : []
+        const [record, held] = type === 'FIRST' ? [data, []] : [issues, issues.services ?? []]
+        return { isIssuesEmpty: page.length > 0, issues: { ...record, services: [...held, ...page] } }
       },
       fail: () => ({ isIssuesEmpty: false }),
     },

@@ -1,5 +1,5 @@
 import type { CommunityRecord, PrecinctRecord, Selection, UnitRecord, Value } from '../records'
-import { slice } from './slice'
+import { slice, whole } from './slice'
 
 /** The user's communities, precincts and units, and the ones chosen. Both sets are empty until the first answer. */
 export const sessionReducer = slice(
@@ -10,24 +10,24 @@ export const sessionReducer = slice(
       'communityPrecinctLoading',
       'communityPrecinct',
       'communityPrecinctError',
-      { from: (precincts) => precincts },
+      { from: whole },
     ],
-    ['SESSION_UNIT', 'unitPrecinctLoading', 'unitPrecinct', 'unitPrecinctError', { from: (units) => units }],
+    ['SESSION_UNIT', 'unitPrecinctLoading', 'unitPrecinct', 'unitPrecinctError', { from: whole }],
     [
       'GET_ALL_COMMUNITY_HANDBOOK',
       'loadingCmnityHandbook',
       'comunityHandbook',
       'errorCmnityHandbook',
-      { says: (payload) => payload },
+      { says: whole },
     ],
-    ['SET_FILTER', 'Loading', 'filteredData', null, { from: (selection) => selection, marks: ['SUCCESS'] }],
+    ['SET_FILTER', 'Loading', 'filteredData', null, { from: whole, marks: ['SUCCESS'] }],
     [
       'GET_FILTER',
       'Loading',
       'filteredData',
       null,
       {
-        from: (selection) => selection,
+        from: whole,
         marks: ['SUCCESS'],
         success: (_, selection) => ({ masterData: { ...selection } }),
       },

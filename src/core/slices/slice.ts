@@ -53,6 +53,8 @@ type Rows = readonly Row[]
 
 export const noError: ErrorRecord = Object.freeze({ status: false, message: '' })
 export const reply = { from: 'reply' } as const
+/** For answers that are themselves the data, or the message. */
+export const whole = (payload: Value) => payload
 
 /** A run of rows, checked where it stands. */
 export const rows = <const R extends Rows>(table: R) => table

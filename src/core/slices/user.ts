@@ -1,9 +1,8 @@
 import { ActionTypes } from '../actionTypes'
 import { sameId, type UserRecord, type Value } from '../records'
-import { each, noError, slice } from './slice'
+import { each, noError, slice, whole } from './slice'
 
 const stamp = (source: Value): UserRecord => ({ date: new Date().toISOString(), ...source })
-const whole = (payload: Value) => payload
 const ended = ['SUCCESS', 'FAIL'] as const
 const order = (loading: boolean, widgets: string | null) => ({ dashboardOrder: { loading, order: widgets } })
 
@@ -50,42 +49,36 @@ const first = {
 /** Who is signed in, and everything about signing in and out. */
 export const userReducer = slice(
   [
-    [
-      'GET_LOGIN',
-      'loading',
-      'data',
-      'error',
-      {
-        from: (answer) => stamp(answer.data),
-        as: 'as is',
-        marks: ended,
-        success: codeStep,
-        // A refused sign-in leaves the refusal as the record: without an e-mail in it nobody is signed in.
-        fail: (slice, refused) => ({ ...refusedSignIn(slice, refused), data: stamp(refused) }),
-      },
-    ],
-    [
-      'PASS_LOGIN',
-      'loading',
-      'data',
-      'error',
-      { from: (answer) => stamp(answer.data), as: 'as is', marks: ended, fail: refusedSignIn },
-    ],
-    [
-      'PASS_UUID',
-      'loading',
-      'data',
-      'error',
-      {
-        from: (answer) => stamp(answer.data),
-        as: 'as is',
-        success: () => ({ type: ActionTypes.GET_LOGIN_FINISH_SUCCESS }),
-        fail: (slice, refused) => ({
-          ...refusedSignIn(slice, refused),
-          type: ActionTypes.GET_LOGIN_FINISH_FAIL,
-        }),
-      },
-    ],
+    ...each(
+      { from: ({ data }) => stamp(data), as: 'as is', marks: ended, success: codeStep, fail: refusedSignIn },
+      [
+        [
+          'GET_LOGIN',
+          'loading',
+          'data',
+          'error',
+          // A refused sign-in leaves the refusal as the record: without an e-mail in it nobody is signed in.
+          { fail: (slice, refused) => ({ ...refusedSignIn(slice, refused), data: stamp(refused) }) },
+        ],
+        ['PASS_LOGIN', 'loading', 'data', 'error'],
+        [
+          'PASS_UUID',
+          'loading',
+          'data',
+          'error',
+          {
+            success: (slice, answer) => ({
+              ...codeStep(slice, answer),
+              type: ActionTypes.GET_LOGIN_FINISH_SUCCESS,
+            }),
+            fail: (slice, refused) => ({
+              ...refusedSignIn(slice, refused),
+              type: ActionTypes.GET_LOGIN_FINISH_FAIL,
+            }),
+          },
+        ],
+      ],
+    ),
     ...each({ from: (data) => ({ data }), as: 'as is', marks: ended, start: () => ({ error: noError }) }, [
       [
         'GET_UAE_PASS_ACCESS_TOKEN',

@@ -56,6 +56,9 @@ const look = html`<style>
     justify-content: space-between;
     margin-top: 14px;
   }
+  form[inert] {
+    opacity: 0.5;
+  }
   button.button {
     border-color: #cdd6dd;
     background: #fff;
@@ -80,7 +83,7 @@ export function gateway(town: Town): Routes {
     ${look}
     <p class="sum">AED ${amount.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 })}</p>
     <p class="card">4242 4242 4242 4242<small><span>A RESIDENT</span><span>12/34</span></small></p>
-    <form method="post" action="/gateway/${id}">
+    <form method="post" action="/gateway/${id}" onsubmit="this.inert = true">
       <button name="answer" value="pay">Pay</button>
       <button name="answer" value="decline" class="button">Let the bank decline</button>
       <button name="answer" value="cancel" class="button">Cancel</button>

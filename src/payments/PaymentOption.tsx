@@ -11,13 +11,12 @@ import { wallet, type Wallet } from '@/platform/wallet'
 import type { Outcome } from '@/server/call'
 import { CustomText } from '@/ui/CustomText'
 import { DialogLayer } from '@/ui/dialogs/DialogLayer'
-import { useSelection } from '@/ui/hooks/useSelection'
 import { Loader } from '@/ui/Loader'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { Touch } from '@/ui/Touch'
 import { payByWallet } from './payByWallet'
-import type { Payment, PaymentChoice, PaymentResult } from './payment'
-import { takesWallet, walletTotal } from './walletBody'
+import type { OpenPayment, PaymentResult } from './payment'
+import { takesWallet, walletTotal, type Place } from './walletBody'
 
 interface WayProps {
   title: string
@@ -26,8 +25,11 @@ interface WayProps {
   onPress: () => void
 }
 
+/** With all three ways the sheet covers half the screen. */
+const useWayHeight = () => useWindowDimensions().height / 7
+
 const Way = ({ title, icon: Icon, ...press }: WayProps) => (
-  <Touch {...press} style={styles.way}>
+  <Touch {...press} style={[styles.way, { minHeight: useWayHeight() }]}>
     <View style={styles.sign}>
       <Icon size={24} color={theme.colors.primary} strokeWidth={1.75} />
     </View>
@@ -57,8 +59,9 @@ function WalletWay({ wallet, availability, disabled, onPay }: WalletWayProps) {
 }
 
 interface PaymentOptionProps {
-  payment: Payment
-  choice: PaymentChoice
+  payment: OpenPayment
+  /** Where the user was when asked to pay: a notification may have chosen another home since. */
+  place: Place
   /** What the server says about the precinct's gateway. */
   availability: Promise<Outcome | undefined>
   /** The way chosen, or how it ended where a wallet has paid already. */
@@ -66,34 +69,33 @@ interface PaymentOptionProps {
 }
 
 /** Asks how to pay. While a wallet pays, nothing here can be pressed or closed until the server's verdict. */
-export function PaymentOption({ payment, choice, availability, onChoose }: PaymentOptionProps) {
+export function PaymentOption({ payment, place, availability, onChoose }: PaymentOptionProps) {
   const dispatch = useDispatch<Dispatch>()
-  const { height } = useWindowDimensions()
-  const { community } = useSelection()
+  const height = useWayHeight()
   const [busy, setBusy] = useState(false)
 
   const payNow = async (wallet: Wallet, gateway: Fields) => {
     setBusy(true)
-    const paying = dispatch(payByWallet(wallet, { ...payment, choice }, gateway))
+    const paying = dispatch(payByWallet(wallet, payment, place, gateway))
     const result = await paying.finally(() => setBusy(false))
     if (result) onChoose(result)
   }
   return (
-    <Sheet
-      open
-      firm
-      title="Payment Mode"
-      height={height / 2}
-      onClose={() => onChoose({ status: 'dismissed' })}
-    >
+    <Sheet open firm title="Payment Mode" onClose={() => onChoose({ status: 'dismissed' })}>
       <View style={styles.ways}>
-        {wallet && walletTotal(choice) > 0 && (
-          <Suspense fallback={<Loader />}>
+        {wallet && walletTotal(payment.choice) > 0 && (
+          <Suspense
+            fallback={
+              <View style={{ height }}>
+                <Loader />
+              </View>
+            }
+          >
             <WalletWay {...{ wallet, availability }} disabled={busy} onPay={payNow} />
           </Suspense>
         )}
         <Way title="Pay with Credit / Debit Card" icon={CreditCard} onPress={() => onChoose('card')} />
-        {community?.owner_type !== 'U' && (
+        {place.community?.owner_type !== 'U' && (
           <Way title="Other Payment Mode" icon={Landmark} onPress={() => onChoose('other')} />
         )}
       </View>
@@ -107,11 +109,10 @@ export function PaymentOption({ payment, choice, availability, onChoose }: Payme
 }
 
 const styles = StyleSheet.create({
-  ways: { flex: 1, padding: 16, gap: 12 },
+  ways: { padding: 16, gap: 12 },
   way: {
-    flex: 1,
-    maxHeight: 120,
     paddingHorizontal: 20,
+    paddingVertical: 12,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,

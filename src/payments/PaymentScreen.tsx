@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useNavigation, useRoute } from '@react-navigation/native'
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { theme } from '@/core/theme'
 import type { Dispatch } from '@/core/store'
@@ -31,24 +31,36 @@ interface GatewayProps {
   isRent: boolean
 }
 
+/** Closes this screen and no other: a notification may have opened one above it. */
+function useClose() {
+  const { dispatch, getState } = useNavigation()
+  const { key } = useRoute()
+  return () => dispatch({ ...StackActions.pop(), source: key, target: getState()?.key })
+}
+
 /** One payment, from its start to its verdict. */
 function Gateway({ handoff, isRent }: GatewayProps) {
   const dispatch = useDispatch<Dispatch>()
-  const { goBack } = useNavigation()
+  const close = useClose()
   const [tell] = useState(() => verdictTo(handoff.getback))
   const [page, setPage] = useState<string>()
   const [loading, setLoading] = useState(true)
+  const [hasCome, setHasCome] = useState(false)
 
   const end = (result: PaymentResult, gatewaysWords?: string) => {
-    if (tell(result, gatewaysWords)) goBack()
+    if (tell(result, gatewaysWords)) close()
   }
   const read = (address: string) => {
     const verdict = verdictOf(address, isRent)
     if (verdict) end(verdict, verdict.message)
   }
 
+  const arrive = () => {
+    setLoading(false)
+    setHasCome(true)
+  }
   /** Once the page had come, money may have moved: then nobody is told to try again. */
-  const lose = () => end({ status: 'failed', message: loading ? noConnection : undefined })
+  const lose = () => end({ status: 'failed', message: hasCome ? undefined : noConnection })
 
   const start = useEffectEvent(() => dispatch(openGateway(handoff, isRent)))
   const open = useEffectEvent(({ url, message }: Opened) => {
@@ -71,13 +83,13 @@ function Gateway({ handoff, isRent }: GatewayProps) {
             title="Card payment"
             isPrivate={!isRent}
             onAddress={read}
-            onLoad={() => setLoading(false)}
+            onLoad={arrive}
             onLoading={setLoading}
             onError={lose}
           />
         )}
         {loading && (
-          <LoaderMask backgroundColor={theme.colors.transparent}>
+          <LoaderMask backgroundColor="rgba(255, 255, 255, 0.85)" color={theme.colors.primary}>
             {!isRent && (
               <CustomText look="body" style={styles.note}>
                 Please do not press back or close the app.
@@ -101,5 +113,5 @@ export default function PaymentScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  note: { color: theme.colors.white, textAlign: 'center', paddingHorizontal: 24 },
+  note: { textAlign: 'center', paddingHorizontal: 24 },
 })

@@ -2,7 +2,7 @@ import { toAmount } from '@/core/amounts'
 import { isPresent, type Fields, type ServerReply } from '@/core/records'
 import type { Thunk } from '@/core/store'
 import { expressPay, makePayment, makePaymentFAB, transactionOf } from '@/server/actions/payments'
-import { isOffline } from '@/server/request'
+import { isFailure, isOffline } from '@/server/request'
 import { noConnection, wordsOf } from '@/ui/hooks/useSubmit'
 import type { PaymentHandoff } from './payment'
 
@@ -15,7 +15,7 @@ export interface Opened {
 /** The server's reason, which may lie in the answer inside its answer. "Success" is no reason. */
 function refusal(reply: ServerReply): Opened {
   if (isOffline(reply)) return { message: noConnection }
-  const said = [reply, reply.data].find((answer) => answer?.status === 'fail')
+  const said = [reply, reply.data].find((answer) => isFailure(answer) || answer?.status === 'fail')
   return { message: said && wordsOf(said) }
 }
 

@@ -10,6 +10,9 @@ export interface Payment {
   choice?: PaymentChoice
 }
 
+/** A payment whose way the user chooses. */
+export type OpenPayment = Payment & { choice: PaymentChoice }
+
 export interface PaymentChoice {
   amount: Value
   penalityAmount?: Value

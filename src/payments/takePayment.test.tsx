@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { typesOf } from '@/core/actionTypes'
 import { store } from '@/core/store'
@@ -28,15 +29,19 @@ jest.mock('@/platform/WebPage', () => ({
 jest.spyOn(console, 'warn').mockImplementation(() => undefined)
 
 const backEnd = connectBackEnd()
-const { faults } = backEnd
+const { faults, sent } = backEnd
+
+function choose(id_unit: string) {
+  const { communities, units } = backEnd.town
+  const chosen = { communities, units: units.filter((unit) => unit.id_property === id_unit) }
+  store.dispatch({ type: typesOf('SET_FILTER').SUCCESS, payload: chosen })
+}
 
 beforeEach(async () => {
   mockPage = undefined
-  const { communities, units } = backEnd.town
-  const chosen = { communities, units: units.filter((unit) => unit.id_property === '1213') }
   store.dispatch({ type: typesOf('GET_LOGIN').SUCCESS, payload: { data: { id_user: '1001' } } })
-  store.dispatch({ type: typesOf('SET_FILTER').SUCCESS, payload: chosen })
-  await renderScreens({ Bills: View, GenrelPayment: PaymentScreen })
+  choose('1213')
+  await renderScreens({ Bills: View, GenrelPayment: PaymentScreen, Inbox: View })
 })
 
 const bill = { payable_amount: 318.4, id_precinct: 121, id_unit: '1213', id_user: '7101' }
@@ -45,7 +50,6 @@ const owed = () =>
   backEnd.town.bills
     .filter((one) => one.id_property === '1213')
     .reduce((sum, { amount, penalty, paid }) => sum + amount + penalty - paid, 0)
-const sent = (ending: string) => backEnd.calls.filter(({ path }) => path.endsWith(ending))
 const opened = () => navigationRef.getRootState()!.routes.map(({ name }) => name)
 
 const goBack = () => act(async () => getLayers().at(-1)!.onBack())
@@ -99,6 +103,35 @@ test.each([
   expect(opened()).toEqual(['Bills'])
 })
 
+test.each([
+  ['before the page has come, nothing was paid: try again', false, offline],
+  ['after Pay was pressed, nobody knows: no word of trying again', true, undefined],
+])('a lost connection: %s', async (_, hasCome, message) => {
+  const told = await pay({ paymentDetails: bill })
+  await waitFor(() => expect(mockPage).toBeDefined())
+  if (hasCome) await act(async () => mockPage!.onLoad!())
+  await act(async () => mockPage!.onLoading!(true))
+  await act(async () => mockPage!.onError!())
+  expect(told).toEqual([{ status: 'failed', message }])
+})
+
+test('a verdict closes the card page only, not the screen that a notification has opened above it', async () => {
+  const told = await pay({ paymentDetails: bill })
+  await waitFor(() => expect(mockPage).toBeDefined())
+  await act(async () => navigationRef.dispatch(StackActions.push('Inbox')))
+  await answer('pay')
+  expect(told).toEqual([{ status: 'success' }])
+  expect(opened()).toEqual(['Bills', 'Inbox'])
+})
+
+test('a tap that comes while the card page opens leaves the payment alone', async () => {
+  const told = await pay({ paymentDetails: bill })
+  expect(await pay({ paymentDetails: bill })).toEqual([{ status: 'dismissed' }])
+  await answer('pay')
+  expect(told).toEqual([{ status: 'success' }])
+  expect(sent('expresspay')).toHaveLength(1)
+})
+
 test('whoever leaves has not paid, and nothing that comes later changes that', async () => {
   const told = await pay({ paymentDetails: bill })
   await waitFor(() => expect(mockPage).toBeDefined())
@@ -150,6 +183,7 @@ describe('with a choice', () => {
     ['paid', {}, true, 'success'],
     ['refused', { body: { status: 'fail', message: 'No', data: {} } }, false, 'failed'],
     ['lost', { drop: true }, false, 'failed'],
+    ['broken', { status: 500, body: { status: 'success' } }, false, 'failed'],
   ])('the wallet says what the server says: %s', async (_, fault, isPaid, status) => {
     faults.next('apiPayments', fault)
     const complete = jest.fn()
@@ -166,6 +200,15 @@ describe('with a choice', () => {
     await act(async () => allow())
     await waitFor(() => expect(told).toEqual([{ status }]))
     expect(complete.mock.calls).toEqual([[isPaid]])
+  })
+
+  test('a wallet pays for the home that was chosen when the payment began', async () => {
+    jest.mocked(askWallet).mockResolvedValueOnce({ text: '{}', complete: jest.fn() })
+    const told = await pay({ paymentDetails: bill, choice })
+    await act(async () => choose('1222'))
+    await press('Apple Pay')
+    await waitFor(() => expect(told).toEqual([{ status: 'success' }]))
+    expect(sent('apiPayments')).toMatchObject([{ id_unit: '1213' }])
   })
 
   test('whoever closes the wallet may still choose another way', async () => {

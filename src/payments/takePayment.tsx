@@ -13,10 +13,10 @@ import { showUnavailable } from './showUnavailable'
 
 const dismissed: PaymentResult = { status: 'dismissed' }
 
-/** Covers everything until something has come. Whoever goes back meanwhile, or waits in vain, gets nothing. */
+/** Covers everything until something has come. Whoever goes back meanwhile gets nothing. */
 const arrival = <T,>(coming: Promise<T>) =>
   openLayer<T | undefined>((close) => {
-    coming.then(close, () => close(undefined))
+    void coming.then(close)
     return <LoaderMask />
   }, undefined)
 
@@ -30,15 +30,18 @@ const chooseWay =
     const { choice, paymentDetails } = payment
     if (!choice && !paymentDetails) return 'card'
 
-    const { units: [unit] = [] }: Partial<Selection> = getState().sessions.filteredData
-    const id_precinct = Number(paymentDetails?.id_precinct ?? unit?.id_precinct)
+    const { communities, units }: Partial<Selection> = getState().sessions.filteredData
+    const place = { community: communities?.[0], unit: units?.[0] }
+    const id_precinct = Number(paymentDetails?.id_precinct ?? place.unit?.id_precinct)
     const ask = async () => (id_precinct ? dispatch(getPaymentAvailability({ id_precinct })) : undefined)
     const availability = ask()
 
     const way =
       choice &&
       (await openLayer<'card' | 'other' | PaymentResult>(
-        (close) => <PaymentOption {...{ payment, choice, availability }} onChoose={close} />,
+        (close) => (
+          <PaymentOption payment={{ ...payment, choice }} {...{ place, availability }} onChoose={close} />
+        ),
         dismissed,
       ))
     if (choice) void ask()
@@ -52,29 +55,42 @@ const chooseWay =
       return dismissed
     }
     if (!isClosed(answer.reply)) return 'card'
-    await showUnavailable(unit?.id_community)
+    await showUnavailable(place.unit?.id_community)
     return dismissed
   }
 
 /** Opens the card page once its code is there: a page that cannot load would never tell how it ended. */
 async function payByCard(handoff: PaymentHandoff): Promise<PaymentResult> {
-  const page = await arrival(loadScreen())
-  if (!page) return { status: 'failed', message: noConnection }
+  const code = await arrival(
+    loadScreen().then(
+      () => 'here',
+      () => 'lost',
+    ),
+  )
+  if (!code) return dismissed
+  if (code === 'lost') return { status: 'failed', message: noConnection }
   return new Promise((resolve) => {
-    const route = handoff.title === 'rentalOnline' ? 'FABPayment' : 'GenrelPayment'
-    go(route, { ...handoff, getback: (_text, _flag, result) => resolve(result) } satisfies PaymentHandoff)
-    const here = navigationRef.getCurrentRoute() as { name: string } | undefined
-    if (here?.name !== route) resolve({ status: 'failed' })
+    go(handoff.title === 'rentalOnline' ? 'FABPayment' : 'GenrelPayment', {
+      ...handoff,
+      getback: (_text, _flag, result) => resolve(result),
+    } satisfies PaymentHandoff)
+    if (!isPaying()) resolve({ status: 'failed' })
   })
 }
 
-/** A second tap asks for nothing new: the first is still being answered. */
+/** Whether the card page is on screen. */
+function isPaying() {
+  const here = navigationRef.getCurrentRoute() as { name: string } | undefined
+  return here?.name === 'GenrelPayment' || here?.name === 'FABPayment'
+}
+
+/** A second tap asks for nothing new, neither while the first is being answered nor while its page opens. */
 let isAsked = false
 
 export const takePayment =
   ({ title, paymentDetails, paymentBookings, choice }: Payment): Thunk<Promise<PaymentResult>> =>
   async (dispatch) => {
-    if (isAsked) return dismissed
+    if (isAsked || isPaying()) return dismissed
     isAsked = true
     const way = await dispatch(chooseWay({ title, paymentDetails, paymentBookings, choice })).finally(() => {
       isAsked = false

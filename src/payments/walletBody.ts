@@ -2,7 +2,7 @@ import { roundAmount, toAmount } from '@/core/amounts'
 import type { CommunityRecord, Fields, UnitRecord, UserRecord, Value } from '@/core/records'
 import { settings } from '@/core/settings'
 import type { Wallet } from '@/platform/wallet'
-import type { Payment, PaymentChoice } from './payment'
+import type { OpenPayment, PaymentChoice } from './payment'
 
 /** What a wallet is charged. Access cards have a price each, to which VAT may come. */
 export function walletTotal({ amount, source, no_of_cards = 1, ...vat }: PaymentChoice) {
@@ -22,16 +22,20 @@ export const takesWallet = (wallet: Wallet, gateway?: Fields | null) =>
 export const merchantOf = (wallet: Wallet, account: Value) =>
   wallet === 'google' && /adcb_/.test(account) ? account : `adcb_${account}_aed`
 
-interface WalletPayment {
+/** Whose bill or booking it is. */
+export interface Place {
+  community?: CommunityRecord
+  unit?: UnitRecord
+}
+
+interface WalletPayment extends Place {
   wallet: Wallet
   /** The text that the wallet gave for this payment. */
   token: string
-  payment: Payment & { choice: PaymentChoice }
+  payment: OpenPayment
   /** The gateway's data for the precinct, its keys among them: they go to our own server and nowhere else. */
   gateway: Fields
   user: UserRecord
-  community?: CommunityRecord
-  unit?: UnitRecord
 }
 
 /** What the server needs to charge a wallet. */

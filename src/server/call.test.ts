@@ -78,6 +78,7 @@ test.each([
   ['an answer that is no JSON', { text: '<html>' }],
   ['an empty body', { text: '' }],
   ['HTTP 500', { status: 500, body: { message: 'Down' } }],
+  ['HTTP 502 without JSON', { status: 502, text: '<html>' }],
   ['HTTP 400', { status: 400, body: { status: 'fail', msg: 'No' } }],
 ])('whatever is called, %s is a failure that lowers its flag', async (_, fault) => {
   faults.next('', fault, Infinity)
@@ -92,5 +93,6 @@ test.each([
     if (left > Math.max(began, before)) throw new Error(`${name} leaves a loading flag up`)
     const { ok, reply } = (outcome ?? {}) as { ok?: boolean; reply?: object }
     if (ok && isFailure(reply)) throw new Error(`${name} calls a failure a success`)
+    if (ok === false && !reply) throw new Error(`${name} fails without a record`)
   }
 })

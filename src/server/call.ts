@@ -19,21 +19,30 @@ export const isSuccessWithData: Test = (reply) => isSuccess(reply) && hasData(re
 export const isNoRefusal: Test = (reply) => reply.status !== 'fail' && hasData(reply)
 export const isList: Test = Array.isArray
 
-interface Page {
-  marker: Value
-  further: boolean
-  wrap: (reply: ServerReply) => Value
+/** What the store keeps of an answer, when that is not the whole of it. */
+type Part = (reply: ServerReply) => Value
+export const dataOf: Part = ({ data }) => data
+
+interface Manner {
+  marker?: Value
+  further?: boolean
+  part?: Part
 }
 
 const perform =
-  (family: Family, ask: () => Promise<ServerReply>, test: Test, page?: Page): Thunk<Promise<Outcome>> =>
+  (
+    family: Family,
+    ask: () => Promise<ServerReply>,
+    test: Test,
+    { marker = null, further, part }: Manner = {},
+  ): Thunk<Promise<Outcome>> =>
   async (dispatch, _, ledger) => {
     const { START, SUCCESS, FAIL } = typesOf(family)
-    dispatch({ type: START, payload: page?.marker ?? null })
-    const isWanted = ledger.begin(family, page?.further)
+    dispatch({ type: START, payload: marker })
+    const isWanted = ledger.begin(family, further)
     const reply = await ask()
     const ok = isPresent(reply) && !isFailure(reply) && test(reply)
-    if (isWanted()) dispatch({ type: ok ? SUCCESS : FAIL, payload: ok && page ? page.wrap(reply) : reply })
+    if (isWanted()) dispatch({ type: ok ? SUCCESS : FAIL, payload: ok && part ? part(reply) : reply })
     return { ok, reply }
   }
 
@@ -46,9 +55,10 @@ export const call =
     family: Family,
     request: (...args: Args) => Promise<ServerReply>,
     test = hasData,
+    part?: Part,
   ) =>
   (...args: Args) =>
-    perform(family, () => request(...args), test)
+    perform(family, () => request(...args), test, { part })
 
 /** A call that changes something: the same one, asked for again while it is under way, is sent once. */
 export const submit =
@@ -83,10 +93,10 @@ export const pages =
   ) =>
   (body: Fields, marker: Value = usual): Thunk<Promise<Outcome>> =>
   (dispatch, _, ledger) => {
-    const page = {
+    const page: Manner = {
       marker,
       further: !firstPages.includes(marker),
-      wrap: (res: ServerReply) => (as ? { res, [as]: marker } : res),
+      part: (res) => (as ? { res, [as]: marker } : res),
     }
     return ledger.share(`${family} ${JSON.stringify([body, marker])}`, () =>
       dispatch(perform(family, () => request(body), hasData, page)),

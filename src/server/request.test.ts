@@ -83,7 +83,12 @@ test('no connection and no patience left are told apart from a refusal', async (
   jest.useRealTimers()
 })
 
-test('the generic calls give the whole answer', async () => {
+test('a call without a body posts none, whatever it is given', async () => {
+  await (requests.nocsalefeesApi as (body: object) => unknown)({})
+  expect(await last().text()).toBe('')
+})
+
+test('the generic calls give the whole answer, or a failure with the server’s words', async () => {
   answerWith(() => Response.json({ status: 'success' }, { status: 201 }))
   expect(await requests.getApiCall('/Amenity/amenitylist')).toMatchObject({
     status: 201,
@@ -92,4 +97,9 @@ test('the generic calls give the whole answer', async () => {
   expect(path()).toBe('/api/Amenity/amenitylist?')
   await requests.postApiCall('/Inbox/message', { page: 1 })
   expect(await last().json()).toMatchObject({ page: 1, loginhistory_id: expect.anything() })
+  answerWith(() => Response.json({ status: 'fail', message: 'Not today' }, { status: 403 }))
+  expect(await requests.postApiCall('/Inbox/message')).toMatchObject({
+    error: expect.anything(),
+    message: 'Not today',
+  })
 })

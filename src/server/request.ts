@@ -31,9 +31,8 @@ export interface RequestOptions {
   answers?: 400 | 'any'
 }
 
-const patience = 60_000
-const patienceWithFiles = 180_000
-const fileLength = 100_000
+/** How long an answer may take: longer when the text that goes out is long enough to hold files. */
+const patienceFor = (text: unknown) => (typeof text === 'string' && text.length > 100_000 ? 180_000 : 60_000)
 
 const failure = (error: string, err?: Value): RequestFailure => {
   const words = typeof err === 'object' ? err : undefined
@@ -45,7 +44,7 @@ const failure = (error: string, err?: Value): RequestFailure => {
 export function formOf(fields: Fields) {
   const form = new FormData()
   for (const [name, value] of Object.entries(fields))
-    for (const text of name.endsWith('[]') ? value : [value])
+    for (const text of name.endsWith('[]') ? [value].flat() : [value])
       if (text !== undefined) form.append(name, String(text ?? ''))
   return form
 }
@@ -61,7 +60,7 @@ export const query = (fields: Fields) =>
 
 export const loginId = () => store.getState().user.data?.loginhistory_id ?? 0
 
-const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' }
+export const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' }
 
 export interface HttpAnswer {
   status: number
@@ -73,7 +72,7 @@ export interface HttpAnswer {
 export async function send(
   url: string,
   init: RequestInit,
-  limit = patience,
+  limit = patienceFor(init.body),
 ): Promise<HttpAnswer | RequestFailure> {
   let answer: Response
   let text: string
@@ -94,15 +93,21 @@ export async function send(
   return { status: answer.status, headers: answer.headers, data }
 }
 
-const isAnswer = (status: number, answers: RequestOptions['answers']) =>
-  (status >= 200 && status < 300) || answers === 'any' || answers === status
+type Sending = Promise<HttpAnswer | RequestFailure>
 
-async function replyOf(sending: Promise<HttpAnswer | RequestFailure>, answers: RequestOptions['answers']) {
+/** An HTTP error is a failure, except where its body is an answer like any other. */
+export async function accepted(sending: Sending, answers?: RequestOptions['answers']) {
   const answer = await sending
   if (isFailure(answer)) return answer
-  return isAnswer(answer.status, answers) && answer.data !== null
-    ? (answer.data as ServerReply)
+  const isFine = answer.status >= 200 && answer.status < 300
+  return isFine || answers === 'any' || answers === answer.status
+    ? answer
     : failure('Something went wrong', answer.data)
+}
+
+export async function replyOf(sending: Sending, answers?: RequestOptions['answers']): Promise<ServerReply> {
+  const answer = await accepted(sending, answers)
+  return isFailure(answer) ? answer : (answer.data ?? failure('Something went wrong', null))
 }
 
 export type RequestFunction = (body?: Fields, choice?: Value) => Promise<ServerReply>
@@ -125,11 +130,11 @@ export const post =
       ? { method: 'POST', headers: { Accept: 'application/json' }, body: formOf(sent ?? {}) }
       : { method: 'POST', headers: json ? jsonHeaders : undefined, body: json }
     const url = getFullUrl(pathOf(target, choice), outside && '')
-    return replyOf(
-      send(url, init, limit ?? (json && json.length > fileLength ? patienceWithFiles : patience)),
-      answers,
-    )
+    return replyOf(send(url, init, limit ?? patienceFor(json)), answers)
   }
+
+/** A call that posts nothing, whatever it is given. */
+export const postNothing = (target: Endpoint) => () => post(target)()
 
 /** A call that asks by address alone; `suffix` writes the argument, encoded, behind the path. */
 export const get =

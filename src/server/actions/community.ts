@@ -20,7 +20,8 @@ import {
 export const getCommunityInfo = call('GET_COMMUNITYWALL_INFO', communityInfoApi)
 export const wall = call('GET_WALL', wallApi)
 export const submitWallCom = submit('ADD_COMMUNITY_COMMENT', submitWallApi)
-export const eventInterests = submit('EVENT_INTEREST_POST', eventInterestApi)
+// Not shared: who changes an answer and changes it back means the last one.
+export const eventInterests = call('EVENT_INTEREST_POST', eventInterestApi)
 export const upcoming_events_notifications = call('GET_UPCOMING_EVENTS_NOTI', upcomingEventNotification)
 export const storePopUpInfoAction = submit('STORE_POP_UP_INFO', storePopUpInfoApi)
 

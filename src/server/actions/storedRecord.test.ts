@@ -28,8 +28,9 @@ test('an entry that is not a scrambled record counts as none', async () => {
 
 test('an order saved without a connection holds on this phone, now and at the next start', async () => {
   global.fetch = () => Promise.reject(new TypeError('Network request failed'))
-  expect((await act(saveDashboardOrder({ id_user: 7, order: '3,1,2' }))).ok).toBe(false)
+  const saving = act(saveDashboardOrder({ id_user: 7, order: '3,1,2' }))
   expect(store.getState().user.dashboardOrder).toEqual({ loading: false, order: '3,1,2' })
+  expect((await saving).ok).toBe(false)
   await act(getDashboardOrder(7))
   expect(store.getState().user.dashboardOrder.order).toBe('3,1,2')
   await act(getDashboardOrder(8))

@@ -43,14 +43,14 @@ export const getDashboardOrder =
     else dispatch({ type: ActionTypes.GET_DASHBOARD_ORDER_FINISH_SUCCESS, payload: reply.order })
   }
 
-/** The order holds on this phone at once, with or without a connection; `ok` tells whether the server has it too. */
+/** The order holds on this phone at once, whatever the server says; `ok` tells whether it has the order too. */
 export const saveDashboardOrder =
   (body: { id_user: Value; order: string }): Thunk<Promise<Outcome>> =>
   async (dispatch, _, ledger) => {
-    const isWanted = ledger.begin('DASHBOARD_ORDER')
+    ledger.begin('DASHBOARD_ORDER')
     dispatch({ type: ActionTypes.SAVE_DASHBOARD_ORDER_START, payload: null })
     void saveData(body.order, orderEntry(body.id_user))
+    dispatch({ type: ActionTypes.SAVE_DASHBOARD_ORDER_FINISH_SUCCESS, payload: body.order })
     const reply = await updateDashboard(body)
-    if (isWanted()) dispatch({ type: ActionTypes.SAVE_DASHBOARD_ORDER_FINISH_SUCCESS, payload: body.order })
     return { ok: !isFailure(reply), reply }
   }

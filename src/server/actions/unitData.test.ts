@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage'
 import { ActionTypes } from '@/core/actionTypes'
 import { store } from '@/core/store'
 import { createBackEnd } from '../../../demo/backEnd'
-import { notifiedUnitEntry, unitsEntry } from '../session/phoneStorage'
+import { forget, notifiedUnitEntry, unitsEntry } from '../session/phoneStorage'
 import { selectionOf } from '../session/selection'
 import { getFullUnitData, setFilterData } from './unitData'
 
@@ -37,7 +37,8 @@ beforeEach(async () => {
   await AsyncStorage.clear()
 })
 
-test('the first load knows the communities that hold units, and chooses everything', async () => {
+test('a load knows the communities that hold units, and chooses everything, whatever the phone kept', async () => {
+  await AsyncStorage.setItem(unitsEntry, '{"community":"?","units":"?"}')
   backEnd.faults.next('getuserunits', { body: { data: answer } })
   expect((await load()).ok).toBe(true)
   expect(store.getState().sessions.masterData.communities).toHaveLength(2)
@@ -82,6 +83,17 @@ test.each([
   await load()
   expect(chosen()).toEqual(units)
   expect(await AsyncStorage.getItem(notifiedUnitEntry)).toBeNull()
+})
+
+test('the unit of a notification stays chosen when its screen opens before the server answers', async () => {
+  await AsyncStorage.setItem(unitsEntry, JSON.stringify(answer))
+  await AsyncStorage.setItem(notifiedUnitEntry, JSON.stringify({ id_unit: 200 }))
+  backEnd.faults.next('getuserunits', { delay: 30, body: { data: answer } })
+  const loading = load()
+  await new Promise((resolve) => setTimeout(resolve, 15))
+  await forget(notifiedUnitEntry)
+  await loading
+  expect(chosen()).toEqual([200])
 })
 
 test('an answer for somebody who has signed out is neither shown nor kept', async () => {

@@ -1,46 +1,49 @@
 import { ActionTypes } from '@/core/actionTypes'
-import { isPresent, type Selection, type UserRecord } from '@/core/records'
+import { isPresent, type CommunityRecord, type Selection, type UserRecord, type Value } from '@/core/records'
 import type { Thunk } from '@/core/store'
-import { setter, type Outcome } from '../call'
+import { call, dataOf, hasData, setter, type Outcome } from '../call'
 import { isFailure } from '../request'
 import { getUserUnits } from '../requests/units'
 import { forget, getText, notifiedUnitEntry, saveText, unitsEntry } from '../session/phoneStorage'
-import { allOf, communitiesWithUnits, selectionOf, type UserUnits } from '../session/selection'
+import { listOf, masterOf, selectionOf, type UserUnits } from '../session/selection'
 
 export const setFilterData = setter<Selection>('SET_FILTER_SUCCESS')
 export const setMasterData = setter<Selection>('SET_MASTER_SUCCESS')
 
+/** Chooses everything that the phone kept of the last answer. */
+export const getFilterData = call(
+  'GET_FILTER',
+  async () => {
+    const kept: UserUnits | null = await getText(unitsEntry)
+    return { data: kept && masterOf(kept) }
+  },
+  hasData,
+  dataOf,
+)
+
 const parts = ['SESSION_COMMUNITY_ACCESS', 'SESSION_COMMUNITY_PRECINCT', 'SESSION_UNIT'] as const
 
 /**
- * Puts the user's units into the store, and chooses among them: all, unless a notification named one
- * or the user has chosen since `before`. Returns the choice from which the user's next one is told apart.
+ * Puts the user's units into the store, and chooses among them: what the user has chosen since `before`,
+ * else the unit that a notification named, else all. Returns the choice from which the user's next one is told apart.
  */
 const arrange =
-  (answer: UserUnits, isLive: boolean, before: object, isWanted: () => boolean): Thunk<Promise<object>> =>
-  async (dispatch, getState) => {
-    const notified = await getText(notifiedUnitEntry)
-    if (!isWanted()) return before
-
-    dispatch({ type: ActionTypes.SESSION_COMMUNITY_ACCESS_SUCCESS, payload: communitiesWithUnits(answer) })
-    dispatch({ type: ActionTypes.SESSION_COMMUNITY_PRECINCT_SUCCESS, payload: answer.precinct })
-    if (isLive)
-      dispatch({ type: ActionTypes.SESSION_OWNERTYPE_SUCCESS, payload: answer.community?.[0]?.owner_type })
-    dispatch({ type: ActionTypes.SESSION_UNIT_SUCCESS, payload: answer.units })
-
-    const { sessions } = getState()
-    const master = allOf(sessions)
+  (answer: UserUnits, isLive: boolean, before: object, notified: Value): Thunk<object> =>
+  (dispatch, getState) => {
+    const master = masterOf(answer)
+    dispatch({ type: ActionTypes.SESSION_COMMUNITY_ACCESS_SUCCESS, payload: master.communities })
+    dispatch({ type: ActionTypes.SESSION_COMMUNITY_PRECINCT_SUCCESS, payload: master.precincts })
+    if (isLive) {
+      const [first] = listOf<CommunityRecord>(answer.community)
+      dispatch({ type: ActionTypes.SESSION_OWNERTYPE_SUCCESS, payload: first?.owner_type })
+    }
+    dispatch({ type: ActionTypes.SESSION_UNIT_SUCCESS, payload: master.units })
     dispatch(setMasterData(master))
 
-    const choice = sessions.filteredData
+    const choice = getState().sessions.filteredData
     const isUsersOwn = choice !== before
-    const ids = notified?.id_unit
-      ? [notified.id_unit]
-      : isUsersOwn
-        ? choice.units?.map((unit) => unit.id_property)
-        : []
-    dispatch(setFilterData(selectionOf(master, ids ?? []) ?? master))
-    if (isLive && notified?.id_unit) await forget(notifiedUnitEntry)
+    const ids = isUsersOwn ? (choice.units ?? []).map((unit) => unit.id_property) : [notified?.id_unit]
+    dispatch(setFilterData(selectionOf(master, ids) ?? master))
     return isUsersOwn ? before : getState().sessions.filteredData
   }
 
@@ -55,18 +58,24 @@ export const getFullUnitData =
     const isWanted = ledger.begin('USER_UNITS')
     const before: object = getState().sessions.filteredData
     let answered = false
-    const replay = getText(unitsEntry).then((kept: UserUnits | null) =>
-      kept ? dispatch(arrange(kept, false, before, () => isWanted() && !answered)) : before,
-    )
+    // Read once, now: the notification's own screen forgets the entry as soon as it opens.
+    const notified = getText(notifiedUnitEntry)
+    const replay = Promise.all([getText(unitsEntry), notified])
+      .then(([kept, unit]) =>
+        kept && isWanted() && !answered ? dispatch(arrange(kept, false, before, unit)) : before,
+      )
+      // A damaged record must not keep the server's answer out.
+      .catch(() => before)
 
     const reply = await getUserUnits({ id_user, email })
     const ok = !isFailure(reply) && isPresent(reply.data)
     answered = ok
-    const last = await replay
+    const [last, unit] = await Promise.all([replay, notified])
     if (!isWanted()) return { ok, reply }
     if (ok) {
       void saveText(reply.data, unitsEntry)
-      await dispatch(arrange(reply.data, true, last, isWanted))
+      dispatch(arrange(reply.data, true, last, unit))
+      if (unit) await forget(notifiedUnitEntry)
     } else for (const part of parts) dispatch({ type: ActionTypes[`${part}_FAIL`], payload: reply })
     return { ok, reply }
   }

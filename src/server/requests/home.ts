@@ -1,7 +1,7 @@
-import { get, post } from '../request'
+import { get, post, postNothing } from '../request'
 
 export const maintenanceApi = post('maintenanceList')
-export const packageApi = post('packagesList')
+export const packageApi = postNothing('packagesList')
 export const mainSubCategory = post('maintenanceSubCat')
 export const maintenanceAPI = post('maintainRequest')
 export const getHolidayListsAPI = post('getHolidayList', { form: true })

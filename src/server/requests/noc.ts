@@ -1,4 +1,4 @@
-import { get, post } from '../request'
+import { get, post, postNothing } from '../request'
 
 export const nocForSaleRequestApi = post('submitNocForSale', { form: true, login: true })
 export const nocSaleChargeDetailsApi = post('nocServiceChargeD')
@@ -6,7 +6,7 @@ export const nocSaleChargePayApi = post('nocSerChargePay', { login: true })
 export const nocSaleBookDetailApi = post('nocSaleDetails')
 export const nocSaleOwnerUploadApi = post('nocOwnerUpload', { form: true, login: true })
 export const nocSaleDocFormatApi = get('nocDocumentFromat', () => '', { answers: 400 })
-export const nocsalefeesApi = post('nocsalefees')
+export const nocsalefeesApi = postNothing('nocsalefees')
 export const nocSaleDocReuploadApi = post('nocDocReupload', { form: true, login: true })
 export const nocSaleDocReuploadCoApi = post('nocDocReuploadCo', { form: true, login: true })
 export const nocUtilityRequestApi = post('nocUtilityReq', { form: true, login: true })
@@ -14,5 +14,5 @@ export const nocUtilityReuploadApi = post('utilityReupload', { form: true, login
 export const nocUtilityPaymentApi = post('nocUtilityPayment', { login: true })
 export const nocUtilityUploadApi = post('nocUtilityUpload', { login: true })
 export const nocPMChrgeDetailApi = post('nocPMChargD')
-export const nocSaleUtilityFeeApi = post('nocSaleUtilityFee')
+export const nocSaleUtilityFeeApi = postNothing('nocSaleUtilityFee')
 export const checkNocUtExistAPi = post('checkNocUnExi')

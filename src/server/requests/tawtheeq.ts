@@ -2,6 +2,8 @@ import type { Endpoint } from '@/core/endpoints'
 import type { Value } from '@/core/records'
 import { post } from '../request'
 
+const formWithLogin = { form: true, login: true } as const
+
 // The request
 export const checkJointOwnerApi = post('checkJointOwnerRole')
 const account = { form: ['id_precinct', 'id_role', 'id_unit', 'id_user'] }
@@ -10,51 +12,30 @@ export const checkRegisterTawtheeqAccountNOCApi = post('checkRegisterTawtheeqAcc
 export const serviceScCalApi = post('scCalculat')
 export const tawtheqfesApi = post('tawtheqfees')
 export const generateTawtheeqWaiverlibFormApi = post('generateTawtheeqWaiverlibForm', { form: true })
-export const tawtheeqAddUnitOwnernoApi = post('tawtheeqAddUnitOwnerno', { form: true, login: true })
-export const tenantTawSubmitApi = post('saveTawRequest', { form: true, login: true })
-export const saveTawtheeqNOCRequestApi = post('saveTawtheeqNOCRequest', { form: true, login: true })
+export const tawtheeqAddUnitOwnernoApi = post('tawtheeqAddUnitOwnerno', formWithLogin)
+export const tenantTawSubmitApi = post('saveTawRequest', formWithLogin)
+export const saveTawtheeqNOCRequestApi = post('saveTawtheeqNOCRequest', formWithLogin)
 export const checkTawtqListApi = post('checkTawListDetail')
 export const ownerTawtqSubmitApi = post('ownerTawtheeqSubmit', { login: true })
 
 // Its steps
 export const bookedTawtqDetailApi = post('tawtheeqDetail')
 export const tawOwnerAppApi = post('tawOwnerApp', { form: true })
-export const tawOwnerRejApi = post('tawOwnerRej', { form: true, login: true })
+export const tawOwnerRejApi = post('tawOwnerRej', formWithLogin)
 export const tawtheeqTenantPaymentApi = post('tawtheeqTenantPayment', { form: true })
-export const tawtheeqSignedFormUploadApi = post('tawtheeqSignedFormUpload', { form: true, login: true })
+export const tawtheeqSignedFormUploadApi = post('tawtheeqSignedFormUpload', formWithLogin)
 /** Where both parties' documents were rejected, they go back together. */
 const together = (endpoint: Endpoint) => (combined: Value) =>
   combined ? 'tawtheeqDocumentReuploadLevel24' : endpoint
-export const tawtheeqDocumentReuploadApi = post(together('tawtheeqDocumentReupload'), {
-  form: true,
-  login: true,
-})
-export const tawtheeqDocumentReTenantApi = post(together('tawtheeqDocumentReTen'), {
-  form: true,
-  login: true,
-})
-export const tawtheeqAddcPaymentApi = post('tawtheeqAddcPayment', { form: true, login: true })
-export const tawtheeqNOCAddcPaymentApi = post('tawtheeqNOCAddcPayment', { form: true, login: true })
-export const tawtheeqAddcUploadByOwnerApi = post('tawtheeqAddcUploadByOwner', { form: true, login: true })
-export const tawtheeqAddcUploadNOCCOByOwnerApi = post('tawtheeqAddcUploadNOCCOByOwner', {
-  form: true,
-  login: true,
-})
-export const tawtheeqNOCAddcUploadNOCCOByOwnerApi = post('tawtheeqNOCAddcUploadNOCCOByOwner', {
-  form: true,
-  login: true,
-})
-export const addcDocumentReuploadbyownerApi = post('addcDocumentReuploadbyowner', { form: true, login: true })
-export const addcDocumentReuploadbyownerTawNOCApi = post('addcDocumentReuploadbyownerTawNOC', {
-  form: true,
-  login: true,
-})
-export const tawnocDocumentReuploadbyownerApi = post('tawnocDocumentReuploadbyowner', {
-  form: true,
-  login: true,
-})
-export const tawnocDocumentReuploadbyownerNOCApi = post('tawnocDocumentReuploadbyownerNOC', {
-  form: true,
-  login: true,
-})
-export const tawConTenantSubApi = post('tawConTenantSub', { form: true, login: true })
+export const tawtheeqDocumentReuploadApi = post(together('tawtheeqDocumentReupload'), formWithLogin)
+export const tawtheeqDocumentReTenantApi = post(together('tawtheeqDocumentReTen'), formWithLogin)
+export const tawtheeqAddcPaymentApi = post('tawtheeqAddcPayment', formWithLogin)
+export const tawtheeqNOCAddcPaymentApi = post('tawtheeqNOCAddcPayment', formWithLogin)
+export const tawtheeqAddcUploadByOwnerApi = post('tawtheeqAddcUploadByOwner', formWithLogin)
+export const tawtheeqAddcUploadNOCCOByOwnerApi = post('tawtheeqAddcUploadNOCCOByOwner', formWithLogin)
+export const tawtheeqNOCAddcUploadNOCCOByOwnerApi = post('tawtheeqNOCAddcUploadNOCCOByOwner', formWithLogin)
+export const addcDocumentReuploadbyownerApi = post('addcDocumentReuploadbyowner', formWithLogin)
+export const addcDocumentReuploadbyownerTawNOCApi = post('addcDocumentReuploadbyownerTawNOC', formWithLogin)
+export const tawnocDocumentReuploadbyownerApi = post('tawnocDocumentReuploadbyowner', formWithLogin)
+export const tawnocDocumentReuploadbyownerNOCApi = post('tawnocDocumentReuploadbyownerNOC', formWithLogin)
+export const tawConTenantSubApi = post('tawConTenantSub', formWithLogin)

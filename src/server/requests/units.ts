@@ -1,10 +1,10 @@
 import { timeOutNumber } from '@/core/addresses'
-import { post } from '../request'
+import { post, postNothing } from '../request'
 
 // The user's communities and units
 export const units = post('units', { login: true, limit: timeOutNumber })
 export const getUserUnits = post('userUnits', { login: true, limit: timeOutNumber })
-export const getAllComunityHandbookApi = post('communityHandbook')
+export const getAllComunityHandbookApi = postNothing('communityHandbook')
 export const checkLateMoveOut = post('lateMoveOutExist', { form: true })
 export const getAccessCommunity = post('accessCommunity', { login: true })
 export const unitsfiltterApi = post('fillterUnits')

@@ -1,16 +1,25 @@
 import { sameId, type CommunityRecord, type Selection, type UnitRecord, type Value } from '@/core/records'
 import type { AppState } from '@/core/store'
 
-/** The user-units answer: communities with and without units of the user, precincts, units as a list or by position. */
+/** The user-units answer, each part a list or a record by position. Some communities hold no unit of the user. */
 export interface UserUnits {
-  community?: CommunityRecord[]
+  community?: Value
   precinct?: Value
   units?: Value
 }
 
-export const communitiesWithUnits = ({ community = [], units }: UserUnits) => {
-  const homes = Object.values<UnitRecord>(units ?? {})
-  return community.filter(({ id_community }) => homes.some((unit) => sameId(unit.id_community, id_community)))
+export const listOf = <Row>(rows: Value) => Object.values<Row>(rows ?? {})
+
+/** All of the user's units, the communities that hold them, and the precincts. */
+export function masterOf({ community, precinct, units: homes }: UserUnits): Selection {
+  const units = listOf<UnitRecord>(homes)
+  return {
+    communities: listOf<CommunityRecord>(community).filter(({ id_community }) =>
+      units.some((unit) => sameId(unit.id_community, id_community)),
+    ),
+    units,
+    precincts: listOf(precinct),
+  }
 }
 
 export const allOf = ({ comUnits, unitPrecinct, communityPrecinct }: AppState['sessions']): Selection => ({

@@ -1,8 +1,19 @@
 import { useLayoutEffect, useRef, type ComponentRef } from 'react'
-import { View, type ViewProps } from 'react-native'
+import { View } from 'react-native'
+import type { InertProps } from './Inert'
+
+/** Gives the focus to the dialog, or to the field in it that asks for it. */
+function enterDialog(layer: HTMLElement) {
+  const dialog = layer.querySelector<HTMLElement>('[role=dialog]')
+  if (!dialog || dialog.contains(document.activeElement)) return
+  dialog.tabIndex = -1
+  dialog.style.outline = 'none'
+  const field = dialog.querySelector<HTMLElement>('[data-autofocus]')
+  ;(field ?? dialog).focus({ preventScroll: true })
+}
 
 /** While something lies over it, its content takes neither clicks nor the keyboard; afterwards the focus comes back. */
-export function Inert({ on, ...rest }: ViewProps & { on: boolean }) {
+export function Inert({ on, takesFocus, ...rest }: InertProps) {
   const view = useRef<ComponentRef<typeof View>>(null)
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement
@@ -14,5 +25,15 @@ export function Inert({ on, ...rest }: ViewProps & { on: boolean }) {
       if (focused instanceof HTMLElement && element.contains(focused)) focused.focus()
     }
   }, [on])
+
+  useLayoutEffect(() => {
+    if (!takesFocus) return
+    const element = view.current as unknown as HTMLElement
+    const enter = () => enterDialog(element)
+    enter()
+    // A dialog that slides in is hidden until it does, and what is hidden takes no focus.
+    element.addEventListener('animationstart', enter)
+    return () => element.removeEventListener('animationstart', enter)
+  }, [takesFocus])
   return <View ref={view} {...rest} />
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
-import { Dimensions, Image, Platform, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { theme } from '@/core/theme'
 import { getText, saveText } from '@/server/session/phoneStorage'
 import { TmButtonBright } from './buttons/TmButtonBright'
@@ -82,6 +83,7 @@ export function GuideMark({
   const [asked, setAsked] = useState(false)
   const [shown, setShown] = useState(false)
   const isOnTop = useIsOnTop()
+  const screen = useSafeAreaFrame()
 
   useEffect(() => {
     void recordMark(name).then(setIsFirst)
@@ -97,8 +99,6 @@ export function GuideMark({
     setShown(false)
     action()
   }
-  // A browser's screen is more than the app has.
-  const screen = Dimensions.get(Platform.OS === 'web' ? 'window' : 'screen')
   const { x, y, side, textLeft, textTop } = placeMark({ left, top, markSize }, screen)
   const text = { color: theme.colors.white, textAlign: side }
   const panes = [

@@ -1,5 +1,5 @@
-import { useWindowDimensions } from 'react-native'
 import RenderHtml, { defaultSystemFonts } from '@native-html/render'
+import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { theme } from '@/core/theme'
 import { textLook } from './CustomText'
 import { openLink } from './openLink'
@@ -10,8 +10,8 @@ const fonts = [
 ]
 const body = { ...textLook('body'), lineHeight: 21 }
 const looks = {
-  h5: { ...textLook('headH5'), fontFamily: 'LamaSans-Bold' },
-  p: { ...textLook('body2'), lineHeight: 18, textAlign: 'justify' },
+  h5: { ...textLook('headH5'), fontFamily: 'LamaSans-Bold', marginTop: 12, marginBottom: 4 },
+  p: { ...textLook('body2'), lineHeight: 18, textAlign: 'justify', marginVertical: 8 },
   ol: { ...body, lineHeight: 20, textAlign: 'justify' },
   strong: { fontFamily: 'LamaSans-Bold' },
   a: { color: theme.colors.linkColor },
@@ -30,11 +30,11 @@ interface HtmlTextProps {
 
 /** Markup that the server wrote, drawn as the app's own texts: nothing of it ever runs. */
 export function HtmlText({ html, width, inRow }: HtmlTextProps) {
-  const window = useWindowDimensions()
+  const screen = useSafeAreaFrame()
   return (
     <RenderHtml
       source={{ html }}
-      contentWidth={width ?? window.width - 40}
+      contentWidth={width ?? screen.width - 40}
       baseStyle={body}
       tagsStyles={inRow ? looksInRow : looks}
       systemFonts={fonts}

@@ -15,8 +15,21 @@ export const LoaderMask = ({
   children,
 }: LoaderMaskProps) => (
   <View style={[StyleSheet.absoluteFill, styles.mask, { backgroundColor }]}>
-    <Loader color={color}>{children}</Loader>
+    <Loader color={color} height={color === 'white' ? styles.tile : undefined}>
+      {children}
+    </Loader>
   </View>
 )
 
-const styles = StyleSheet.create({ mask: { zIndex: 9999, elevation: 999 } })
+const styles = StyleSheet.create({
+  mask: { zIndex: 9999, elevation: 999, alignItems: 'center', justifyContent: 'center' },
+  // A white wheel shows on nothing that is light itself.
+  tile: {
+    flexGrow: 0,
+    flexShrink: 0,
+    flexBasis: 'auto',
+    padding: 22,
+    borderRadius: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.75)',
+  },
+})

@@ -1,4 +1,5 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import { pressByKey } from '@/platform/pressByKey'
 
 interface TouchProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>
@@ -11,6 +12,7 @@ export const Touch = ({ style, dim = 0.6, disabled, accessibilityRole = 'button'
   <Pressable
     disabled={disabled}
     accessibilityRole={accessibilityRole}
+    onKeyDown={pressByKey}
     style={({ pressed }) => [style, pressed && { opacity: dim }]}
     {...rest}
   />

@@ -28,7 +28,7 @@ export function LinkButton({ children, onPress, style, disabled, event = {}, ...
     onPress()
   }
   return (
-    <Touch onPress={press} disabled={disabled} hitSlop={10} {...rest}>
+    <Touch onPress={press} disabled={disabled} hitSlop={10} style={disabled && { opacity: 0.4 }} {...rest}>
       <CustomText look="body" style={style}>
         {children}
       </CustomText>

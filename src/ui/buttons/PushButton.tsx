@@ -49,7 +49,7 @@ export function PushButton({
       dim={faded ? 1 : 0.75}
       style={[styles.box, { backgroundColor, borderColor }, style, faded && styles.faded]}
     >
-      <CustomText style={[styles.title, getAppFont(weight), { color }, textStyle]} numberOfLines={2}>
+      <CustomText style={[styles.title, getAppFont(weight), { color }, textStyle]}>
         {title}
         {asterisk && <SetricSign />}
       </CustomText>

@@ -17,8 +17,15 @@ interface CalendarDayProps extends Omit<DayProps, 'date'> {
 export function CalendarDay({ date, marking = {}, onPress, testID }: CalendarDayProps) {
   const { minDate, maxDate, pressed } = useContext(CalendarContext)
   const { dateString, day } = date!
-  const { selected, selectedColor, selectedTextColor = theme.colors.white, marked, dotColor } = marking
+  const {
+    selected,
+    selectedColor,
+    selectedTextColor = theme.colors.white,
+    marked,
+    dotColor = theme.colors.primary,
+  } = marking
   const isOutside = dateString < minDate || (maxDate !== '' && dateString > maxDate)
+  const isPressed = dateString === pressed
   const isClosed = isOutside || marking.disableTouchEvent
   return (
     <Touch
@@ -30,11 +37,7 @@ export function CalendarDay({ date, marking = {}, onPress, testID }: CalendarDay
       style={styles.cell}
     >
       <View
-        style={[
-          styles.circle,
-          dateString === pressed && styles.pressed,
-          selected && { backgroundColor: selectedColor },
-        ]}
+        style={[styles.circle, isPressed && styles.pressed, selected && { backgroundColor: selectedColor }]}
       >
         <CustomText
           look="headH6"
@@ -45,7 +48,7 @@ export function CalendarDay({ date, marking = {}, onPress, testID }: CalendarDay
         >
           {day}
         </CustomText>
-        {marked && (
+        {(marked || isPressed) && (
           <View style={[styles.dot, { backgroundColor: selected ? selectedTextColor : dotColor }]} />
         )}
       </View>

@@ -39,7 +39,13 @@ export function CommunityUtilityButton({
     onPress()
   }
   return (
-    <Touch onPress={press} disabled={disabled} testID={testID} accessibilityLabel={title} style={styles.tile}>
+    <Touch
+      onPress={press}
+      disabled={disabled}
+      testID={testID}
+      accessibilityLabel={title}
+      style={[styles.tile, disabled && styles.faded]}
+    >
       <View style={[styles.circle, outerWrapper]}>{icons}</View>
       <View style={textWidth}>
         {showTwoLine ? (
@@ -59,6 +65,7 @@ export function CommunityUtilityButton({
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', gap: 10 },
+  faded: { opacity: 0.4 },
   circle: {
     width: 40,
     height: 40,

@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   icon: { width: 40, height: 45, borderRadius: 4, alignItems: 'center', justifyContent: 'center' },
-  title: { height: 55, lineHeight: 17, textAlign: 'center' },
+  title: { height: 51, lineHeight: 17, textAlign: 'center' },
   size: { color: theme.colors.lightGray2 },
 })

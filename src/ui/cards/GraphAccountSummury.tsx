@@ -27,8 +27,10 @@ export const GraphAccountSummury = ({
   <View testID={testID} style={styles.box}>
     <View style={styles.ring}>
       {color && <Ring part={progressGraphData} size={140} width={15} color={color} />}
-      <View style={[styles.disc, color ? backgroundStyle : styles.plain]}>
-        <CustomText style={styles.total}>{total}%</CustomText>
+      <View style={[styles.middle, { borderColor: color ?? 'transparent' }]}>
+        <View style={[styles.disc, color ? backgroundStyle : styles.plain]}>
+          <CustomText style={styles.total}>{total}%</CustomText>
+        </View>
       </View>
     </View>
     <CustomText look="headH6">{Breakdown}</CustomText>
@@ -38,17 +40,19 @@ export const GraphAccountSummury = ({
   </View>
 )
 
+const centered = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 6 },
-  ring: { width: 140, height: 140, alignItems: 'center', justifyContent: 'center' },
-  disc: {
+  ring: { ...centered, width: 140, height: 140 },
+  middle: {
+    ...centered,
     position: 'absolute',
     width: 60,
     height: 60,
     borderRadius: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
+    borderWidth: 2,
   },
+  disc: { ...centered, width: 50, height: 50, borderRadius: 25 },
   plain: { backgroundColor: 'black' },
   total: { fontSize: 16, color: theme.colors.white, ...getAppFont('SemiBold') },
 })

@@ -25,6 +25,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 12,
     minHeight: 56,
     paddingHorizontal: 18,
     paddingVertical: 10,

@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import {
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
 import Animated, {
   FadeIn,
   FadeOut,
@@ -8,6 +15,7 @@ import Animated, {
   SlideOutDown,
   SlideOutUp,
 } from 'react-native-reanimated'
+import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { theme } from '@/core/theme'
 
 interface DialogProps {
@@ -27,6 +35,7 @@ const ways = {
 
 /** The box in the middle of the screen, over a dimmed ground, that every pop-up is made of. */
 export function Dialog({ onClose, from = 'bottom', label, style, children }: DialogProps) {
+  const { width } = useSafeAreaFrame()
   const [entering, exiting] = ways[from]
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
@@ -50,26 +59,25 @@ export function Dialog({ onClose, from = 'bottom', label, style, children }: Dia
         aria-modal
         aria-label={label}
         accessibilityViewIsModal
-        style={[styles.box, style]}
+        style={styles.box}
       >
-        {children}
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          style={styles.scroll}
+          contentContainerStyle={[styles.content, { width: Math.min(360, width - 2 * margin) }, style]}
+        >
+          {children}
+        </ScrollView>
       </Animated.View>
     </KeyboardAvoidingView>
   )
 }
 
+const margin = 20
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: margin },
   ground: { flex: 1, backgroundColor: theme.colors.blackTransparent },
-  box: {
-    width: '100%',
-    maxWidth: 360,
-    maxHeight: '90%',
-    padding: 24,
-    borderRadius: 20,
-    backgroundColor: theme.colors.white,
-    alignItems: 'center',
-    gap: 14,
-    ...theme.cardShadow,
-  },
+  box: { maxHeight: '100%', borderRadius: 20, overflow: 'hidden' },
+  scroll: { flexGrow: 0 },
+  content: { padding: 24, backgroundColor: theme.colors.white, alignItems: 'center', gap: 14 },
 })

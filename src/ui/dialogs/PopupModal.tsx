@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { getAppFont, theme } from '@/core/theme'
 import { KeldButton } from '../buttons/KeldButton'
 import { CustomText } from '../CustomText'
@@ -40,18 +40,20 @@ export function PopupModal({
       <CustomText look="body" style={styles.text}>
         By submitting this form, you agree to the Morlen Terms & Conditions and Privacy Policy.
       </CustomText>
-      {rows.map(([title, open], i) => (
-        <Touch key={i} onPress={open} accessibilityRole="link" style={styles.row}>
-          <CustomText look="headH6" style={styles.link}>
-            {title}
+      <View style={styles.rows}>
+        {rows.map(([title, open], i) => (
+          <Touch key={i} onPress={open} accessibilityRole="link" style={styles.row}>
+            <CustomText look="headH6" style={[styles.text, styles.link]}>
+              {title}
+            </CustomText>
+          </Touch>
+        ))}
+        {confirmText ? (
+          <CustomText look="body" style={[styles.row, styles.text]}>
+            {confirmText}
           </CustomText>
-        </Touch>
-      ))}
-      {confirmText ? (
-        <CustomText look="body" style={[styles.row, styles.text]}>
-          {confirmText}
-        </CustomText>
-      ) : null}
+        ) : null}
+      </View>
       <KeldButton title="I AGREE" active onPress={rest.onSubmitTapped} parentStyle={styles.agree} />
     </DialogLayer>
   )
@@ -59,10 +61,15 @@ export function PopupModal({
 
 const styles = StyleSheet.create({
   text: { textAlign: 'center', lineHeight: 20 },
+  rows: { alignSelf: 'stretch' },
   row: {
-    alignSelf: 'stretch',
     alignItems: 'center',
-    paddingVertical: 8,
+    paddingVertical: 14,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    // Neighbours share their line.
+    marginTop: -1,
+    borderColor: theme.colors.lightGray9,
   },
   link: { color: theme.colors.primary, ...getAppFont('SemiBold') },
   agree: { width: 200, borderRadius: 30 },

@@ -42,7 +42,7 @@ export const showAlert = ({ title, message, buttons = ['OK'] }: AlertText) =>
   )
 
 const styles = StyleSheet.create({
-  box: { maxWidth: 320, paddingBottom: 10 },
+  box: { paddingBottom: 10 },
   title: { textAlign: 'center', ...getAppFont('SemiBold') },
   message: { textAlign: 'center', lineHeight: 20 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },

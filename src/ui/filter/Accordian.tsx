@@ -30,6 +30,8 @@ type AccordianProps = Listed & {
   selectedUnit?: readonly UnitRecord[]
   onTapCommunity?: (community: CommunityRecord) => void
   onTapUnit?: (unit: UnitRecord) => void
+  /** Several rows may be chosen together. */
+  many?: boolean
   testID?: string
   style?: StyleProp<ViewStyle>
 }
@@ -45,6 +47,7 @@ export function Accordian({
   open,
   onAccordianToggle,
   height,
+  many,
   testID = '',
   style,
   ...list
@@ -54,29 +57,33 @@ export function Accordian({
   const shown = useDerivedValue(() => withTiming(open ? full : 0, { duration: 200 }), [open, full])
   const unfolding = useAnimatedStyle(() => ({ height: shown.get() }))
 
-  const choice = (name: string, isSelected: boolean, onPress: () => void, face: React.ReactNode) => (
-    <Touch
-      key={name}
-      onPress={onPress}
-      testID={`${testID} Tap`}
-      accessibilityRole="radio"
-      accessibilityLabel={name}
-      aria-checked={isSelected}
-    >
-      {face}
-    </Touch>
-  )
+  const row = {
+    testID: `${testID} Tap`,
+    accessibilityRole: many ? 'checkbox' : 'radio',
+    style: styles.row,
+  } as const
   const communityRow = (community: CommunityRecord) => {
     const isSelected = Boolean(
       list.selectedCommunity?.some((one) => sameId(one.id_community, community.id_community)),
     )
-    const face = <CommunityWrapper data={community} isSelected={isSelected} testID={testID} />
-    return choice(community.reference_number, isSelected, () => list.onTapCommunity?.(community), face)
+    return (
+      <Touch
+        key={community.id_community}
+        {...row}
+        onPress={() => list.onTapCommunity?.(community)}
+        aria-checked={isSelected}
+      >
+        <CommunityWrapper data={community} isSelected={isSelected} testID={testID} />
+      </Touch>
+    )
   }
   const unitRow = (unit: UnitRecord) => {
     const isSelected = Boolean(list.selectedUnit?.some((one) => sameId(one.id_property, unit.id_property)))
-    const face = <RadioWrapper data={unit} isSelected={isSelected} testID={testID} />
-    return choice(unit.unit_name, isSelected, () => list.onTapUnit?.(unit), face)
+    return (
+      <Touch key={unit.id_property} {...row} onPress={() => list.onTapUnit?.(unit)} aria-checked={isSelected}>
+        <RadioWrapper data={unit} isSelected={isSelected} testID={testID} />
+      </Touch>
+    )
   }
 
   return (
@@ -88,7 +95,7 @@ export function Accordian({
         <ToggleDropdown open={open} />
       </Touch>
       <Animated.View style={[styles.body, unfolding]} aria-hidden={!open}>
-        <ScrollView showsVerticalScrollIndicator={false}>
+        <ScrollView showsVerticalScrollIndicator={false} nestedScrollEnabled>
           {open && list.type === 'community' && list.values.map(communityRow)}
           {open &&
             list.type === 'unit' &&
@@ -110,5 +117,6 @@ const styles = StyleSheet.create({
   section: { borderBottomWidth: 1, borderColor: theme.colors.borderColor },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 54 },
   body: { overflow: 'hidden' },
+  row: { minHeight: 50, justifyContent: 'center' },
   precinct: { paddingTop: 6 },
 })

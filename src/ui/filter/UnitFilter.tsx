@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { sameId, type CommunityRecord, type Selection, type UnitRecord } from '@/core/records'
 import { useAppState, type Dispatch } from '@/core/store'
@@ -90,7 +90,7 @@ export function UnitFilter({
       closeID="GlobalFilter- Close"
       action={{ title: 'Apply', onPress: apply, disabled: !pending, testID: 'GlobalFilter- Apply' }}
     >
-      <View style={styles.body}>
+      <ScrollView contentContainerStyle={styles.body}>
         {display_type === 'both' && selectAllProp && (
           <Touch onPress={chooseAll} style={styles.all} accessible={false} focusable={false} tabIndex={-1}>
             <CheckBox active={isAll(master, chosen)} onChange={chooseAll} label={allWords} />
@@ -101,6 +101,7 @@ export function UnitFilter({
           <Accordian
             {...section('comm')}
             type="community"
+            many={rules.isCommunityMultiselect}
             question="Community"
             testID="GlobalFilter-Community"
             values={master.communities}
@@ -113,6 +114,7 @@ export function UnitFilter({
           <Accordian
             {...section('unit')}
             type="unit"
+            many={rules.isUnitMultiselect}
             question="Precincts & Units"
             testID="GlobalFilter- Units"
             values={groups}
@@ -121,7 +123,7 @@ export function UnitFilter({
             height={245}
           />
         )}
-      </View>
+      </ScrollView>
     </Sheet>
   )
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import Check from 'lucide-react-native/icons/check'
 import { theme } from '@/core/theme'
 import { Touch } from '../Touch'
-import { eventCategories, trackEvent } from '../trackEvent'
+import { checkbtn, eventCategories, trackEvent } from '../trackEvent'
 
 const Box = ({ active, size }: { active?: boolean; size: number }) => (
   <View style={[styles.box, { width: size, height: size }, active && styles.checked]}>
@@ -22,7 +22,7 @@ interface CheckBoxProps {
 
 export function CheckBox({ active, onChange, size = 25, label = '', disabled, testID }: CheckBoxProps) {
   const press = () => {
-    const said = `${label} check box clicked`
+    const said = label + checkbtn.e
     trackEvent(eventCategories.checkBoxPress, said, said)
     onChange()
   }
@@ -35,6 +35,7 @@ export function CheckBox({ active, onChange, size = 25, label = '', disabled, te
       accessibilityLabel={label}
       aria-checked={Boolean(active)}
       hitSlop={10}
+      style={disabled && styles.disabled}
     >
       <Box active={active} size={size} />
     </Touch>
@@ -57,5 +58,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   checked: { borderColor: theme.colors.primary, backgroundColor: theme.colors.primary },
+  disabled: { opacity: 0.4 },
   tint: { backgroundColor: 'rgba(0, 0, 0, 0.1)', borderRadius: 6, alignSelf: 'center' },
 })

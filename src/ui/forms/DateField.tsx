@@ -58,6 +58,7 @@ export function DateField({
           valid={!touched || valid}
           errorText={errorText}
           asterisk={asterisk}
+          fixed={disabled}
         />
       </Touch>
       <DateSheet

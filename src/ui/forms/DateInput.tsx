@@ -11,6 +11,8 @@ interface DateInputProps {
   valid?: boolean
   errorText?: string
   asterisk?: boolean
+  /** No calendar opens: the date stays as it is. */
+  fixed?: boolean
   testID?: string
   style?: StyleProp<ViewStyle>
 }
@@ -22,6 +24,7 @@ export function DateInput({
   valid = true,
   errorText,
   asterisk,
+  fixed,
   testID,
   style,
 }: DateInputProps) {
@@ -32,12 +35,17 @@ export function DateInput({
       asterisk={asterisk}
       raised={Boolean(shown)}
       wrong={!valid}
+      fixed={fixed}
       message={!valid && errorText}
       testID={testID}
       style={style}
     >
       <View style={styles.row}>
-        <CustomText look="headH6" testID={testID && `${testID} ${shown}`} style={styles.date}>
+        <CustomText
+          look="headH6"
+          testID={testID && `${testID} ${shown}`}
+          style={[styles.date, fixed && styles.grey]}
+        >
           {shown}
         </CustomText>
         <CalendarDays size={18} color={theme.colors.lightGray2} />
@@ -49,4 +57,5 @@ export function DateInput({
 const styles = StyleSheet.create({
   row: { ...valueArea, flexDirection: 'row', alignItems: 'center' },
   date: { flex: 1 },
+  grey: { color: theme.colors.lightGray2 },
 })

@@ -37,15 +37,16 @@ export const FieldFrame = ({
 }: FieldFrameProps) => (
   <View style={[styles.field, style]} testID={testID}>
     <View>
-      <CustomText
-        look={raised ? 'body2' : 'headH6'}
-        numberOfLines={1}
-        aria-hidden
-        style={[styles.label, raised ? styles.raised : styles.resting]}
-      >
-        {label}
-        {asterisk && <SetricSign />}
-      </CustomText>
+      <View aria-hidden style={[styles.place, !raised && styles.resting, !raised && !bare && styles.onLine]}>
+        <CustomText
+          look={raised ? 'body2' : 'headH6'}
+          numberOfLines={raised ? 1 : 2}
+          style={[styles.label, !raised && styles.lines]}
+        >
+          {label}
+          {asterisk && <SetricSign />}
+        </CustomText>
+      </View>
       {children}
     </View>
     {!bare && <View style={[styles.line, fixed && styles.dashed, wrong && styles.red]} />}
@@ -53,16 +54,30 @@ export const FieldFrame = ({
   </View>
 )
 
+/** The value's place under the label. */
+export const valueArea = { paddingTop: 18, minHeight: 50 } as const
+
 const styles = StyleSheet.create({
   field: { alignSelf: 'stretch', marginBottom: 16 },
-  label: { position: 'absolute', left: 0, right: 0, color: theme.colors.lightGray2, pointerEvents: 'none' },
-  raised: { top: 0 },
-  resting: { top: 23 },
+  place: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
+  /** Clear of whatever stands at the end of the line. */
+  resting: {
+    minHeight: valueArea.minHeight,
+    justifyContent: 'flex-end',
+    paddingBottom: 7,
+    paddingRight: 28,
+  },
+  onLine: { bottom: 0 },
+  label: { color: theme.colors.lightGray2 },
+  lines: { lineHeight: 19 },
   line: { borderBottomWidth: 1, borderColor: theme.colors.lightGray },
   dashed: { borderStyle: 'dashed' },
   red: { borderColor: theme.colors.red },
   message: { marginTop: 4 },
 })
 
-/** The value's place under the label. */
-export const valueArea = { paddingTop: 18, minHeight: 50 } as const
+/** What a browser's screen reader says of a field besides its name. A phone has no such words. */
+export const fieldState = (required?: boolean, wrong?: boolean) => ({
+  'aria-required': required,
+  'aria-invalid': wrong,
+})

@@ -11,7 +11,7 @@ import {
 import { theme } from '@/core/theme'
 import { textLook } from '../CustomText'
 import { eventCategories, textInputField, trackEvent } from '../trackEvent'
-import { FieldFrame, valueArea } from './FieldFrame'
+import { FieldFrame, fieldState, valueArea } from './FieldFrame'
 
 interface InputTextProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<ComponentRef<typeof TextInput>>
@@ -53,7 +53,9 @@ export function InputText({
     >
       <TextInput
         accessibilityLabel={label}
+        {...fieldState(asterisk, wrong)}
         {...input}
+        {...(input.autoFocus && { dataSet: { autofocus: true } })}
         onFocus={(event) => {
           setFocused(true)
           trackEvent(eventCategories.textInputFocus, label, textInputField.d)
@@ -63,7 +65,13 @@ export function InputText({
           setFocused(false)
           onBlur?.(event)
         }}
-        style={[styles.input, textLook('headH6'), fixed && styles.fixed, multilineStyle]}
+        style={[
+          styles.input,
+          textLook('headH6'),
+          fixed && styles.fixed,
+          input.multiline && styles.tall,
+          multilineStyle,
+        ]}
       />
     </FieldFrame>
   )
@@ -77,6 +85,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     // The field's own line shows the focus.
     ...(Platform.OS === 'web' && { outlineStyle: 'solid', outlineWidth: 0 }),
+  },
+  // A long text scrolls below the label, not through it.
+  tall: {
+    marginTop: valueArea.paddingTop,
+    paddingTop: 0,
+    minHeight: valueArea.minHeight - valueArea.paddingTop,
+    ...(Platform.OS === 'web' && { fieldSizing: 'content' }),
   },
   fixed: { color: theme.colors.lightGray2 },
 })

@@ -4,7 +4,7 @@ import Plus from 'lucide-react-native/icons/plus'
 import { getAppFont, theme } from '@/core/theme'
 import { CustomText } from '../CustomText'
 import { Touch } from '../Touch'
-import { eventCategories, trackEvent } from '../trackEvent'
+import { eventCategories, numberOfPeople, trackEvent } from '../trackEvent'
 import { SetricSign } from './SetricSign'
 
 interface NumaricProps {
@@ -29,11 +29,8 @@ export function Numaric({
   testID = '',
 }: NumaricProps) {
   const decrement = () => {
-    trackEvent(
-      eventCategories.buttonPress,
-      `${people} pople count decrement button clicked`,
-      ' people count decremented',
-    )
+    const { e, d } = numberOfPeople.decrement
+    trackEvent(eventCategories.buttonPress, people + e, d)
     onDecrement()
   }
   const buttons = [

@@ -8,7 +8,7 @@ import { Sheet } from '../sheets/Sheet'
 import { Touch } from '../Touch'
 import { eventCategories, trackEvent } from '../trackEvent'
 import { ErrorText } from './ErrorText'
-import { FieldFrame, valueArea } from './FieldFrame'
+import { FieldFrame, fieldState, valueArea } from './FieldFrame'
 import { InputText } from './InputText'
 
 export interface PickerOption {
@@ -99,6 +99,7 @@ export function OptionPicker({
           asterisk={asterisk}
           raised={Boolean(shown)}
           wrong={!valid}
+          fixed={disabled}
           message={!valid && errorText}
           style={style}
         >
@@ -110,12 +111,13 @@ export function OptionPicker({
             accessibilityLabel={label}
             aria-valuetext={chosen}
             aria-expanded={open}
-            style={[styles.row, labelStyle]}
+            {...fieldState(asterisk, !valid)}
+            style={[styles.row, numberOfLines > 1 && styles.high, labelStyle]}
           >
             <CustomText
               look="headH6"
               numberOfLines={numberOfLines}
-              style={[styles.shown, !chosen && styles.placeHolder]}
+              style={[styles.shown, (disabled || !chosen) && styles.placeHolder]}
             >
               {shown}
             </CustomText>
@@ -144,6 +146,8 @@ export function OptionPicker({
         <FlatList
           data={rows}
           keyExtractor={(_, i) => String(i)}
+          role="radiogroup"
+          aria-label={label}
           keyboardShouldPersistTaps="handled"
           renderItem={({ item }) => <Option item={item} selected={item.value === value} onPress={pick} />}
           ListEmptyComponent={
@@ -168,8 +172,8 @@ export const Option = ({ item, selected = false, onPress }: OptionProps) => (
     onPress={() => onPress(item)}
     disabled={Boolean(item.disabled)}
     testID={`Dropdown-${item.title}`}
-    accessibilityRole="menuitem"
-    aria-selected={selected}
+    accessibilityRole="radio"
+    aria-checked={selected}
     style={styles.option}
   >
     <CustomText look="headH6" style={[selected && styles.selected, item.disabled && styles.placeHolder]}>
@@ -185,6 +189,7 @@ export const Option = ({ item, selected = false, onPress }: OptionProps) => (
 
 const styles = StyleSheet.create({
   row: { ...valueArea, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  high: { minHeight: 73, paddingBottom: 8, alignItems: 'flex-end' },
   shown: { flex: 1 },
   placeHolder: { color: theme.colors.lightGray2 },
   tall: { height: '100%' },

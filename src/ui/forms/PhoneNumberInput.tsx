@@ -15,7 +15,7 @@ import { CustomText, textLook } from '../CustomText'
 import { Touch } from '../Touch'
 import { eventCategories, trackEvent } from '../trackEvent'
 import { countryNames, countryOptions, flagOf } from './countries'
-import { FieldFrame, valueArea } from './FieldFrame'
+import { FieldFrame, fieldState, valueArea } from './FieldFrame'
 import { OptionPicker } from './OptionPicker'
 import { dialCodeOf, readPhone, readStoredPhone } from './phoneNumber'
 
@@ -118,6 +118,7 @@ export function PhoneNumberInput({
             autoComplete="tel"
             returnKeyType="done"
             editable={!disabled}
+            {...fieldState(asterisk, !valid)}
             {...input}
             value={phone.text}
             onChangeText={(typed) => change(typed, phone.country)}

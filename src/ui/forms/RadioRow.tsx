@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { CustomText } from '../CustomText'
 import { Touch } from '../Touch'
-import { eventCategories, trackEvent } from '../trackEvent'
+import { eventCategories, radioBtn, trackEvent } from '../trackEvent'
 import { Radio } from './Radio'
 
 interface FaceProps {
@@ -51,9 +51,9 @@ interface ServiceRadioProps {
 }
 
 /** One of several answers in a form. */
-export function ServiceRadio({ value, title, change, size, testID }: ServiceRadioProps) {
+export function ServiceRadio({ value, title, change, size = 25, testID }: ServiceRadioProps) {
   const press = () => {
-    const said = `${title} radio button cliked`
+    const said = title + radioBtn.e
     trackEvent(eventCategories.radioButton, said, said)
     change()
   }

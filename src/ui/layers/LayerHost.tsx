@@ -14,7 +14,13 @@ export function LayerHost({ children }: { children: ReactNode }) {
         {children}
       </Inert>
       {layers.map(({ id, node }, i) => (
-        <Inert key={id} on={i < layers.length - 1} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+        <Inert
+          key={id}
+          on={i < layers.length - 1}
+          takesFocus
+          style={StyleSheet.absoluteFill}
+          pointerEvents="box-none"
+        >
           {node}
         </Inert>
       ))}

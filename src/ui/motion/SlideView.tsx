@@ -25,9 +25,10 @@ export function SlideView({ show, body, style }: MovingViewProps) {
   return <Animated.View style={[styles.view, styles.ground, style, moving]}>{body}</Animated.View>
 }
 
-/** The header of a large screen: it rises while it fades in, and sinks a little while it fades out. */
+/** The header of a large screen: it rises while it fades in, at first from below the window, and sinks a little while it fades out. */
 export function FadeView({ show, body, style }: MovingViewProps) {
-  const offset = useSharedValue(100)
+  const { height } = useWindowDimensions()
+  const offset = useSharedValue(height)
   const opacity = useSharedValue(0)
   useEffect(() => {
     offset.set(withDelay(100, withSpring(show ? 0 : 100, spring)))

@@ -1,14 +1,22 @@
 import { StyleSheet, View } from 'react-native'
 import { getAppFont, theme } from '@/core/theme'
+import { LinkButton } from '../buttons/LinkButton'
 import { CustomText } from '../CustomText'
 import { ErrorText } from '../forms/ErrorText'
 import { SetricSign } from '../forms/SetricSign'
+import { openLink } from '../openLink'
 import type { UploadItem } from '../uploads/UploadItem'
-import { UploadWidget } from '../uploads/UploadWidget'
+import { documentLimit, Uploads } from '../uploads/Uploads'
 
 interface FileFieldProps {
   label?: string
   asterisk?: boolean
+  /** Goes on after the label and its asterisk. */
+  detail?: string
+  /** A sample to look at or a form to fill in; without an address yet, a press does nothing. */
+  link?: { title: string; address?: string | null }
+  /** The most bytes a document may have; the field says so. */
+  limit?: number
   /** What kinds of file are taken, under the file. */
   hint?: string
   buttonTitle?: string
@@ -19,10 +27,13 @@ interface FileFieldProps {
   testID?: string
 }
 
-/** One photo or PDF document as a field of a form. */
+/** One photo or PDF document as a field of a form, which alone knows whether there is one. */
 export const FileField = ({
   label,
   asterisk,
+  detail,
+  link,
+  limit,
   hint,
   buttonTitle = 'UPLOAD PHOTO',
   value,
@@ -33,16 +44,30 @@ export const FileField = ({
 }: FileFieldProps) => (
   <View role="group" aria-label={label ?? buttonTitle} style={styles.field}>
     {label && (
-      <CustomText look="body" style={styles.label}>
-        {label}
-        {asterisk && <SetricSign />}
-      </CustomText>
+      <View style={styles.head}>
+        <CustomText look="body" style={styles.label}>
+          {label}
+          {asterisk && <SetricSign />}
+          {detail && ` ${detail}`}
+          {limit && (
+            <CustomText
+              style={styles.limit}
+            >{`\nMax allowed file size is ${limit / 1_000_000} MB`}</CustomText>
+          )}
+        </CustomText>
+        {link && (
+          <LinkButton style={styles.link} onPress={() => link.address && openLink(link.address)}>
+            {link.title}
+          </LinkButton>
+        )}
+      </View>
     )}
-    <UploadWidget
+    <Uploads
+      items={value ? [value] : []}
+      onChange={([file = null]) => onChangeText?.(file)}
       multiple={false}
       buttonTitle={buttonTitle}
-      preImages={value}
-      onImagesUpdate={onChangeText}
+      fileLimit={documentLimit(limit)}
       testID={testID}
     />
     {touched && !valid && <ErrorText>This field is required.</ErrorText>}
@@ -56,6 +81,9 @@ export const FileField = ({
 
 const styles = StyleSheet.create({
   field: { gap: 8, marginTop: 8, marginBottom: 20 },
-  label: { lineHeight: 20, ...getAppFont('Medium') },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
+  label: { flex: 1, lineHeight: 20, ...getAppFont('Medium') },
+  limit: { color: theme.colors.red },
+  link: { lineHeight: 20, color: theme.colors.linkColor, textDecorationLine: 'underline' },
   hint: { color: theme.colors.lightGray2 },
 })

@@ -20,6 +20,7 @@ interface ModalProps {
   transparentBackground?: boolean
   modalContainerStyle?: StyleProp<ViewStyle>
   contentViewStyle?: StyleProp<ViewStyle>
+  bodyStyle?: StyleProp<ViewStyle>
   /** Drawn above the header. */
   Data?: ReactNode
 }
@@ -41,6 +42,7 @@ export function Modal({
   transparentBackground,
   modalContainerStyle,
   contentViewStyle,
+  bodyStyle,
   Data,
 }: ModalProps) {
   const isOnTop = useIsOnTop()
@@ -53,6 +55,7 @@ export function Modal({
       <SheetFrame
         onGround={onBgPress}
         height={height}
+        bodyStyle={bodyStyle}
         label={title}
         ground={[transparentBackground && dark, modalContainerStyle]}
         style={[transparentBackground && dark, contentViewStyle]}

@@ -14,7 +14,12 @@ interface ModalHeaderProps {
 
 export const ModalHeader = ({ title, asterisk, leftItem, rightItem, style }: ModalHeaderProps) => (
   <View style={[styles.bar, style]}>
-    <CustomText look="headH5" style={styles.title} numberOfLines={1} role="heading">
+    <CustomText
+      look="headH5"
+      style={[styles.title, !rightItem && styles.wide]}
+      numberOfLines={2}
+      role="heading"
+    >
       {title}
       {asterisk && <SetricSign />}
     </CustomText>
@@ -33,5 +38,13 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: theme.colors.borderColor,
   },
-  title: { position: 'absolute', left: 80, right: 80, textAlign: 'center', ...getAppFont('SemiBold') },
+  title: {
+    position: 'absolute',
+    left: 72,
+    right: 72,
+    textAlign: 'center',
+    lineHeight: 22,
+    ...getAppFont('SemiBold'),
+  },
+  wide: { left: 52, right: 52 },
 })

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
+import { View } from 'react-native'
 import { Layer } from '../layers/Layer'
 import { SheetFrame } from './Sheet'
+import { swipeDown } from './swipeDown'
 
 interface PopupProps {
   isVisible: boolean
@@ -13,7 +15,11 @@ interface PopupProps {
 export const Popup = ({ isVisible, closeModal, header, body }: PopupProps) =>
   isVisible ? (
     <Layer onBack={closeModal}>
-      <SheetFrame onGround={closeModal} header={header} style={{ height: '100%' }}>
+      <SheetFrame
+        onGround={closeModal}
+        header={<View {...swipeDown(closeModal)}>{header}</View>}
+        style={{ height: '100%' }}
+      >
         {body}
       </SheetFrame>
     </Layer>

@@ -42,13 +42,23 @@ interface FrameProps {
   header?: ReactNode
   height?: DimensionValue
   style?: StyleProp<ViewStyle>
+  bodyStyle?: StyleProp<ViewStyle>
   ground?: StyleProp<ViewStyle>
   label?: string
   children: ReactNode
 }
 
 /** A panel with round shoulders that rises from below, over everything else of its screen. */
-export function SheetFrame({ onGround, header, height, style, ground, label, children }: FrameProps) {
+export function SheetFrame({
+  onGround,
+  header,
+  height,
+  style,
+  bodyStyle,
+  ground,
+  label,
+  children,
+}: FrameProps) {
   const { bottom } = useSafeAreaInsets()
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
@@ -71,7 +81,7 @@ export function SheetFrame({ onGround, header, height, style, ground, label, chi
         style={[styles.panel, { paddingBottom: bottom }, style]}
       >
         {header}
-        <View style={[styles.body, { height }]}>{children}</View>
+        <View style={[styles.body, { height }, bodyStyle]}>{children}</View>
       </Animated.View>
     </KeyboardAvoidingView>
   )

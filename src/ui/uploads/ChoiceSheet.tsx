@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ActivityIndicator, PanResponder, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import Camera from 'lucide-react-native/icons/camera'
 import FileText from 'lucide-react-native/icons/file-text'
 import Images from 'lucide-react-native/icons/images'
@@ -7,6 +7,7 @@ import type { FileSource } from '@/platform/pickFile'
 import { getAppFont, theme } from '@/core/theme'
 import { CustomText } from '../CustomText'
 import { Modal } from '../sheets/Modal'
+import { swipeDown } from '../sheets/swipeDown'
 import { Touch } from '../Touch'
 
 const sources = [
@@ -32,13 +33,9 @@ function Choices({ onClose, onChoose, files, testID }: ChoicesProps) {
     await onChoose(source)
     setChosen(undefined)
   }
-  const swipe = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dy }) => dy > 24,
-    onPanResponderGrant: onClose,
-  })
   const idOf = (title: string) => testID && testID + title
   return (
-    <View style={styles.choices} {...swipe.panHandlers}>
+    <View style={styles.choices} {...swipeDown(onClose)}>
       <View style={styles.box}>
         {sources
           .filter(([source]) => files || source !== 'pdf')
@@ -73,6 +70,7 @@ function Choices({ onClose, onChoose, files, testID }: ChoicesProps) {
 export const ChoiceSheet = ({ open, ...choices }: ChoicesProps & { open: boolean }) => (
   <Modal
     showModal={open}
+    title="Upload"
     onBgPress={choices.onClose}
     contentViewStyle={styles.clear}
     body={<Choices {...choices} />}

@@ -1,8 +1,7 @@
 import { useState } from 'react'
-import { UPLOAD_FILE_SIZE } from '@/core/config'
 import { handOver, type Handed } from './handOver'
 import type { UploadItem } from './UploadItem'
-import { Uploads, type UploadOptions } from './Uploads'
+import { documentLimit, Uploads, type UploadOptions } from './Uploads'
 
 type UploadWidgetProps = UploadOptions &
   Handed<UploadItem> & {
@@ -21,13 +20,12 @@ export function UploadWidget({
   ...options
 }: UploadWidgetProps) {
   const [items, setItems] = useState(() => [preImages || []].flat() as UploadItem[])
-  const limit = fileSizeLimit || UPLOAD_FILE_SIZE
   return (
     <Uploads
       {...options}
       items={items}
       multiple={multiple}
-      fileLimit={[limit, `${limit / 1_000_000} MB`]}
+      fileLimit={documentLimit(fileSizeLimit)}
       onChange={(next) => {
         handOver(next, { multiple, onImagesUpdate } as Handed<UploadItem>)
         setItems(next)

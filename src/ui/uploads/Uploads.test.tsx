@@ -2,6 +2,7 @@ import { useState, type ReactElement } from 'react'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { pickFile, type PickedFile, type Refusal } from '@/platform/pickFile'
 import { UPLOAD_FILE_SIZE_2_MB } from '@/core/config'
+import { KeldButton } from '../buttons/KeldButton'
 import { Documents, hasDocuments, type DocumentFiles } from '../forms/Documents'
 import { LayerHost } from '../layers/LayerHost'
 import { UploadWidget } from './UploadWidget'
@@ -93,7 +94,12 @@ test('each file goes to its own row, and a missing one is asked for', async () =
   function Form() {
     const [value, setValue] = useState(files)
     files = value
-    return <Documents rows={rows} value={value} onChange={setValue} touched />
+    return (
+      <>
+        <Documents rows={rows} value={value} onChange={setValue} touched />
+        <KeldButton title="Reset" onPress={() => setValue({})} />
+      </>
+    )
   }
   const add = async (answer: PickedFile) => {
     await fireEvent.press(screen.getAllByText('UPLOAD FILE')[0]!)
@@ -113,4 +119,6 @@ test('each file goes to its own row, and a missing one is asked for', async () =
 
   await press('Delete deed.pdf')
   expect([complaints(), hasDocuments(rows, files)]).toEqual([1, false])
+  await press('Reset')
+  expect(screen.queryByLabelText('Delete bill.pdf')).toBeNull()
 })

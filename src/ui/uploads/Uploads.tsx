@@ -39,6 +39,10 @@ interface UploadsProps extends UploadOptions {
 }
 
 type Limit = readonly [bytes: number, words: string]
+export const documentLimit = (bytes = 0): Limit => {
+  const limit = bytes || UPLOAD_FILE_SIZE
+  return [limit, `${limit / 1_000_000} MB`]
+}
 const photoLimit: Limit = [UPLOAD_FILE_SIZE, `${UPLOAD_FILE_SIZE / 1_000_000}MB`]
 const photo = { quality: UPLOAD_IMAGE_QUALITY, aspect: UPLOAD_IMAGE_ASPECT_RATIO }
 

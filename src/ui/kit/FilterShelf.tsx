@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import type { Selection } from '@/core/records'
+import { useAppState, type Dispatch } from '@/core/store'
+import { theme } from '@/core/theme'
+import { setFilterData, setMasterData } from '@/server/actions/unitData'
+import { NavFilterButton } from '../filter/NavFilterButton'
+import { UnitFilter, type FilterSection } from '../filter/UnitFilter'
+import { nothing, Shelf } from './Shelf'
+
+const names = ['Marina Heights', 'Palm Grove', 'The Residences at the Old Harbour']
+const homes: Selection = {
+  communities: names.map((reference_number, id_community) => ({ id_community, reference_number })),
+  precincts: [0, 1, 2, 3].map((id_precinct) => ({
+    id_precinct,
+    id_community: id_precinct % 3,
+    precinct_name: `Precinct ${id_precinct + 1}`,
+  })),
+  units: Array.from({ length: 12 }, (_, i) => ({
+    id_property: i,
+    id_precinct: i % 4,
+    id_community: (i % 4) % 3,
+    unit_name: `${names[(i % 4) % 3]} ${1204 + i}`,
+  })),
+}
+
+export function FilterShelf() {
+  const dispatch = useDispatch<Dispatch>()
+  const hasHomes = useAppState(({ sessions }) => Boolean(sessions.masterData.units))
+  useEffect(() => {
+    if (hasHomes) return
+    dispatch(setMasterData(homes))
+    dispatch(setFilterData(homes))
+  }, [hasHomes, dispatch])
+
+  const [section, setSection] = useState<FilterSection>()
+  const close = () => setSection(undefined)
+  return (
+    <Shelf name="Community and unit">
+      <NavFilterButton openFilter={setSection} onBackPress={nothing} />
+      <View style={{ backgroundColor: theme.colors.grey3 }}>
+        <NavFilterButton openFilter={setSection} onBackPress={nothing} inverted />
+      </View>
+      <UnitFilter
+        isVisible={section !== undefined}
+        accordianOpen={section}
+        closeModal={close}
+        onTapApply={close}
+        isCommunityMultiselect
+        isUnitMultiselect
+        allUnit
+        selectAllProp
+      />
+    </Shelf>
+  )
+}

@@ -23,7 +23,10 @@ export const test = base.extend<Town>({
     const errors: Error[] = []
     page.on('pageerror', (error) => errors.push(error))
     // Nobody is new here: the marks that explain a screen would lie over what is pressed next.
-    await page.addInitScript((names) => localStorage.setItem('@coachMark', JSON.stringify(names)), marks)
+    await page.addInitScript((names) => {
+      // A page within the app may have no storage.
+      if (window === top) localStorage.setItem('@coachMark', JSON.stringify(names))
+    }, marks)
     await use(page)
     expect(errors).toEqual([])
   },

@@ -1,3 +1,4 @@
 import { ScreenStack } from './ScreenStack'
+import { startLayout } from './StartScreen'
 
-export const AuthNavigation = () => <ScreenStack of="Auth" />
+export const AuthNavigation = () => <ScreenStack of="Auth" layout={startLayout} />

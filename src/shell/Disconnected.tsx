@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import WifiOff from 'lucide-react-native/icons/wifi-off'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { theme } from '@/core/theme'
@@ -23,10 +23,12 @@ export function Disconnected() {
       exiting={FadeOut.duration(300)}
       style={styles.ground}
     >
-      <WifiOff size={50} color={theme.colors.white} />
-      <CustomText look="headH5" style={styles.text}>
-        Disconnected!
-      </CustomText>
+      <View style={styles.tile}>
+        <WifiOff size={50} color={theme.colors.white} />
+        <CustomText look="headH5" style={styles.text}>
+          Disconnected!
+        </CustomText>
+      </View>
     </Animated.View>
   )
 }
@@ -36,8 +38,15 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 12,
     backgroundColor: theme.colors.blackTransparent,
+  },
+  tile: {
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 24,
+    paddingHorizontal: 32,
+    borderRadius: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.75)',
   },
   text: { color: theme.colors.white },
 })

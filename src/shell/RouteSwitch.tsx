@@ -4,8 +4,8 @@ import { isPresent, sameId } from '@/core/records'
 import { useAppState, type AppState } from '@/core/store'
 import { AuthNavigation } from './AuthNavigation'
 import { NotBuilt } from './NotBuilt'
-import { screenLayout } from './ScreenStack'
 import { useScreens } from './screens'
+import { startLayout } from './StartScreen'
 
 const Stack = createNativeStackNavigator()
 /** Whoever is signed out has no use for the main screens yet. */
@@ -24,7 +24,7 @@ export function RouteSwitch() {
   const name = useAppState(({ user }) => rootFor(user))
   const screens = { OtpVerificationScreen, Auth: AuthNavigation, MainTab: AppStart }
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'fade' }} screenLayout={screenLayout}>
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'fade' }} screenLayout={startLayout}>
       <Stack.Screen key={name} name={name} component={screens[name]} />
     </Stack.Navigator>
   )

@@ -9,12 +9,16 @@ import { useScreens } from './screens'
 
 const Stack = createNativeStackNavigator()
 
-/** A screen's code arrives when the screen is first opened. */
-export const screenLayout = ({ children }: { children: ReactNode }) => (
-  <ScreenBoundary>
-    <Suspense fallback={<Loader />}>{children}</Suspense>
-  </ScreenBoundary>
-)
+/** A screen's code arrives when the screen is first opened; until then something else stands in its place. */
+export const layoutWith = (standIn: ReactNode) =>
+  function Layout({ children }: { children: ReactNode }) {
+    return (
+      <ScreenBoundary>
+        <Suspense fallback={standIn}>{children}</Suspense>
+      </ScreenBoundary>
+    )
+  }
+export const screenLayout = layoutWith(<Loader />)
 
 interface ScreenStackProps {
   /** The navigator whose screens these are. */
@@ -24,14 +28,15 @@ interface ScreenStackProps {
   own?: { [Name in RouteName]?: ComponentType }
   /** What the first screen is opened with. */
   params?: Fields
+  layout?: typeof screenLayout
 }
 
 /** A stack of all the screens that the route table gives a navigator. Each draws its own header. */
-export function ScreenStack({ of, without = [], own, params }: ScreenStackProps) {
+export function ScreenStack({ of, without = [], own, params, layout = screenLayout }: ScreenStackProps) {
   const screens = { ...useScreens(), ...own }
   const names = (routeTable[of] as readonly RouteName[]).filter((name) => !without.includes(name))
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={screenLayout}>
+    <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={layout}>
       {names.map((name, i) => (
         <Stack.Screen
           key={name}

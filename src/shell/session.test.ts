@@ -3,25 +3,21 @@ import { store } from '@/core/store'
 import { userLogin } from '@/server/actions/signIn'
 import { getUserData } from '@/server/actions/storedRecord'
 import { forget, unitsEntry, userEntry } from '@/server/session/phoneStorage'
-import { createBackEnd } from '../../demo/backEnd'
+import { connectBackEnd } from '../testing/inApp'
 import { resumeSession } from './resumeSession'
 import { rootFor } from './RouteSwitch'
 import { closeSession, finishSignIn, openSession } from './session'
 
-const backEnd = createBackEnd()
-global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
+const backEnd = connectBackEnd()
 const act = store.dispatch
 const root = () => rootFor(store.getState().user)
 /** What nobody waits for has arrived a moment later. */
 const sent = async (ending: string) => {
   await new Promise((done) => setTimeout(done, 20))
-  return backEnd.calls.filter(({ path }) => path.endsWith(ending)).map(({ body }) => body)
+  return backEnd.sent(ending)
 }
 
-beforeEach(async () => {
-  backEnd.reset()
-  await AsyncStorage.clear()
-})
+beforeEach(() => AsyncStorage.clear())
 
 const signIn = async (username: string, password: string) => {
   const { reply } = await act(userLogin({ username, password, logic_source: 'ios' }, 'login'))

@@ -1,30 +1,17 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { fireEvent, render, screen } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
-import { store } from '@/core/store'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { pickFile } from '@/platform/pickFile'
-import { LayerHost } from '@/ui/layers/LayerHost'
-import { createBackEnd } from '../../../demo/backEnd'
+import { connectBackEnd, renderInApp } from '../../testing/inApp'
 import AppFeedback from './AppFeedback'
 
 jest.mock('@/platform/pickFile')
 
-const backEnd = createBackEnd()
-global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
+const backEnd = connectBackEnd()
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text)
 
 test('feedback is sent once it says something, and kept when it was refused', async () => {
-  await render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <LayerHost>
-          <AppFeedback />
-        </LayerHost>
-      </NavigationContainer>
-    </Provider>,
-  )
+  await renderInApp(<AppFeedback />)
   await type('Title', '  Bills')
   await type('Description', 'S')
   await fireEvent.press(screen.getByRole('combobox', { name: 'Category' }))
@@ -47,7 +34,7 @@ test('feedback is sent once it says something, and kept when it was refused', as
   await press('Submit')
   await screen.findByText('Thanks for sparing your valuable time! :)')
   const sent = { category: 'app_performance', title: 'Bills', description: 'Slow', loginhistory_id: 0 }
-  expect(backEnd.calls.map(({ body }) => body)).toEqual([
+  expect(backEnd.sent('addAppFeedback')).toEqual([
     { ...sent, attachment: 'data:image/png;base64,/9j/4AAQ' },
     { ...sent, attachment: '' },
   ])

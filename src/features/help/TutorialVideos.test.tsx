@@ -1,20 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { fireEvent, render, screen } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
-import { store } from '@/core/store'
-import { createBackEnd } from '../../../demo/backEnd'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { connectBackEnd, renderInApp } from '../../testing/inApp'
 import TutorialVideos from './TutorialVideos'
 
-const backEnd = createBackEnd()
-global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
-const visit = () =>
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <TutorialVideos />
-      </NavigationContainer>
-    </Provider>,
-  )
+const backEnd = connectBackEnd()
+const visit = () => renderInApp(<TutorialVideos />)
 
 test('a lost list can be asked for again, and one that was seen stays when nothing new comes', async () => {
   backEnd.faults.next('getTutorialVideo', { drop: true })

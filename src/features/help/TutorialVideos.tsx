@@ -45,7 +45,7 @@ export default function TutorialVideos() {
           ListEmptyComponent={
             failed ? (
               <View style={styles.lost}>
-                <NoData message={noConnection} height={300} />
+                <NoData message={noConnection} />
                 <KeldButton title="Retry" onPress={reload} />
               </View>
             ) : (
@@ -86,8 +86,8 @@ const TutorialCard = ({ title, thumbnail, video }: Tutorial) => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.lightGray1 },
-  list: { padding: 10, gap: 20 },
-  lost: { alignItems: 'center', gap: 12 },
+  list: { paddingVertical: 15, paddingHorizontal: 10, gap: 20 },
+  lost: { alignItems: 'center', paddingTop: 40 },
   card: { borderRadius: 10, overflow: 'hidden' },
   picture: { height: 200, alignItems: 'center', justifyContent: 'center' },
   play: {

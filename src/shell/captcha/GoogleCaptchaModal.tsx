@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import X from 'lucide-react-native/icons/x'
 import type { ServerReply } from '@/core/records'
 import { theme } from '@/core/theme'
-import { Loader } from '@/ui/Loader'
+import { LoaderMask } from '@/ui/LoaderMask'
 import { SheetFrame } from '@/ui/sheets/Sheet'
 import { Touch } from '@/ui/Touch'
 import { GoogleReCaptcha } from './GoogleReCaptcha'
@@ -28,7 +28,7 @@ export function GoogleCaptchaModal({ submitSuccess, onClose }: GoogleCaptchaModa
       }
     >
       <View style={StyleSheet.absoluteFill}>
-        <Loader color="white" />
+        <LoaderMask backgroundColor="transparent" />
       </View>
       <GoogleReCaptcha submitSuccess={submitSuccess} />
     </SheetFrame>

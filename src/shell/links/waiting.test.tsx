@@ -1,12 +1,10 @@
 import { Text } from 'react-native'
-import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { Provider } from 'react-redux'
-import { act, render, screen, waitFor } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import { store, useAppState } from '@/core/store'
 import { userLogin } from '@/server/actions/signIn'
 import { navigationRef } from '@/ui/navigation/go'
-import { createBackEnd } from '../../../demo/backEnd'
+import { connectBackEnd, renderInApp } from '../../testing/inApp'
 import AppStart from '../AppStart'
 import { AuthNavigation } from '../AuthNavigation'
 import { ScreensContext } from '../screens'
@@ -19,7 +17,7 @@ jest.mock('@/platform/pushNotifications', () => ({
   registerForPushNotificationsAsync: async () => 'phone',
 }))
 
-const backEnd = createBackEnd()
+connectBackEnd()
 const screens = {
   Login: () => <Text>Please sign in</Text>,
   VisitorQrCode: () => <Text>The code</Text>,
@@ -41,14 +39,10 @@ function Roots() {
   )
 }
 const start = () =>
-  render(
-    <Provider store={store}>
-      <ScreensContext value={screens}>
-        <NavigationContainer ref={navigationRef}>
-          <Roots />
-        </NavigationContainer>
-      </ScreensContext>
-    </Provider>,
+  renderInApp(
+    <ScreensContext value={screens}>
+      <Roots />
+    </ScreensContext>,
   )
 
 const signIn = () =>
@@ -62,10 +56,6 @@ const follow = (link: string) => act(async () => store.dispatch(openTarget(linke
 const tap = (payload: object) => act(async () => store.dispatch(openTarget(notifiedTarget(payload))))
 const see = (text: string) => waitFor(() => screen.getByText(text))
 const chosen = () => store.getState().sessions.filteredData.units?.map(({ id_property }) => id_property)
-
-beforeEach(() => {
-  global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
-})
 
 test('what was asked for before the sign-in opens after it, once, with its unit', async () => {
   store.dispatch(openTarget(linkedTarget('keldra://app/inbox/1/8')))

@@ -168,7 +168,7 @@ export default function EmailRecovery() {
           ))}
         </Section>
 
-        <View>
+        <View style={styles.fields}>
           <InputText
             label="Name"
             returnKeyType="next"
@@ -260,6 +260,8 @@ const styles = StyleSheet.create({
   form: { padding: 20, paddingBottom: 40, gap: 28 },
   section: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // They bring room of their own above and below.
+  fields: { marginTop: -14, marginBottom: -16 },
   note: { lineHeight: 20 },
-  hint: { textAlign: 'center', color: theme.colors.lightGray2 },
+  hint: { color: theme.colors.lightGray2 },
 })

@@ -1,50 +1,29 @@
 import type { ComponentType } from 'react'
 import { View } from 'react-native'
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
-import { store } from '@/core/store'
+import { StackActions } from '@react-navigation/native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { pickFile } from '@/platform/pickFile'
 import { WebPage } from '@/platform/WebPage'
-import { LayerHost } from '@/ui/layers/LayerHost'
 import { getLayers, removeLayer } from '@/ui/layers/layers'
 import { navigationRef } from '@/ui/navigation/go'
-import { createBackEnd } from '../../../demo/backEnd'
+import { connectBackEnd, renderScreens } from '../../testing/inApp'
 import EmailRecovery from './EmailRecovery'
 import ForgotPassword from './ForgotPassword'
 
 jest.mock('@/platform/pickFile')
 jest.mock('@/platform/WebPage', () => ({ WebPage: jest.fn(() => null) }))
 
-const backEnd = createBackEnd()
-global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
-const sentTo = (ending: string) =>
-  backEnd.calls.filter(({ path }) => path.endsWith(ending)).map(({ body }) => body)
+const backEnd = connectBackEnd()
 
 beforeEach(() => {
-  backEnd.reset()
   jest.mocked(WebPage).mockClear()
   for (const { id } of getLayers()) removeLayer(id)
 })
 
-const Stack = createNativeStackNavigator()
-const open = (Screen: ComponentType) =>
-  render(
-    <Provider store={store}>
-      <NavigationContainer
-        ref={navigationRef}
-        initialState={{ index: 1, routes: [{ name: 'Login' }, { name: 'Open' }] }}
-      >
-        <LayerHost>
-          <Stack.Navigator>
-            <Stack.Screen name="Login" component={View} />
-            <Stack.Screen name="Open" component={Screen} />
-          </Stack.Navigator>
-        </LayerHost>
-      </NavigationContainer>
-    </Provider>,
-  )
+async function open(Recovery: ComponentType) {
+  await renderScreens({ Login: View, Recovery })
+  await act(async () => navigationRef.dispatch(StackActions.push('Recovery')))
+}
 const isBack = () => navigationRef.getRootState()?.routes.length === 1
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
@@ -82,7 +61,7 @@ describe('a forgotten password', () => {
     await press('Submit')
     await answerCaptcha()
     await dismiss('Please check your internet connection and try again.')
-    expect(sentTo('forgotpassword')).toEqual([])
+    expect(backEnd.sent('forgotpassword')).toEqual([])
     expect(isBack()).toBe(false)
   })
 
@@ -100,7 +79,7 @@ describe('a forgotten password', () => {
     await answerCaptcha()
     await screen.findByText(message)
     expect(isBack()).toBe(leaves)
-    expect(sentTo('forgotpassword')).toEqual([expect.objectContaining({ email })])
+    expect(backEnd.sent('forgotpassword')).toEqual([expect.objectContaining({ email })])
   })
 })
 
@@ -146,7 +125,7 @@ describe('a lost e-mail address', () => {
     await press('Submit')
     await answerCaptcha()
     await screen.findAllByText('Success')
-    expect(sentTo('saveEmailRecovery')[1]).toMatchObject({
+    expect(backEnd.sent('saveEmailRecovery')[1]).toMatchObject({
       id_community: '12',
       id_precinct: '121',
       id_unit: '1212',

@@ -1,20 +1,14 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { store } from '@/core/store'
 import { WebPage } from '@/platform/WebPage'
 import { getData, userEntry } from '@/server/session/phoneStorage'
-import { LayerHost } from '@/ui/layers/LayerHost'
-import { createBackEnd } from '../../../demo/backEnd'
+import { connectBackEnd, renderInApp } from '../../testing/inApp'
 import Login from './Login'
 
 jest.mock('@/platform/randomText', () => ({ randomText: () => 'mine' }))
 jest.mock('@/platform/WebPage', () => ({ WebPage: jest.fn(() => null) }))
 
-const backEnd = createBackEnd()
-global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
-const sentTo = (ending: string) =>
-  backEnd.calls.filter(({ path }) => path.endsWith(ending)).map(({ body }) => body)
+const backEnd = connectBackEnd()
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 const type = async (email: string, password: string) => {
@@ -26,18 +20,7 @@ const dismiss = async (message: string) => {
   await press('Close')
 }
 
-beforeEach(async () => {
-  backEnd.reset()
-  await render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <LayerHost>
-          <Login />
-        </LayerHost>
-      </NavigationContainer>
-    </Provider>,
-  )
-})
+beforeEach(() => renderInApp(<Login />))
 
 test('a sign-in is refused with a reason and what was typed stays, until it is right', async () => {
   await press('Login')
@@ -45,7 +28,7 @@ test('a sign-in is refused with a reason and what was typed stays, until it is r
   await type('daniel@example.com', '  ')
   await press('Login')
   await dismiss('Please enter valid email ID and try again')
-  expect(sentTo('checklogin')).toEqual([])
+  expect(backEnd.sent('checklogin')).toEqual([])
 
   backEnd.faults.next('checklogin', { drop: true })
   await type(' daniel@example.com', 'marina2 ')
@@ -58,7 +41,10 @@ test('a sign-in is refused with a reason and what was typed stays, until it is r
   screen.getByLabelText('Loading')
   await waitFor(async () => expect(await getData(userEntry)).toMatchObject({ id_user: '1002' }))
   expect(store.getState().user).toMatchObject({ data: { id_user: '1002' }, otpVerified: true })
-  expect(sentTo('checklogin').at(-1)).toMatchObject({ username: 'daniel@example.com', password: 'marina2' })
+  expect(backEnd.sent('checklogin').at(-1)).toMatchObject({
+    username: 'daniel@example.com',
+    password: 'marina2',
+  })
 })
 
 /** Approves at UAE PASS; the page then comes back with this state. */
@@ -73,7 +59,7 @@ async function enterWithUaePass(state: string) {
 test('UAE PASS signs in whoever links an account, and a code that was not asked for is never sent', async () => {
   await enterWithUaePass('foreign')
   await dismiss('Something went wrong')
-  expect(sentTo('token')).toEqual([])
+  expect(backEnd.sent('token')).toEqual([])
 
   await enterWithUaePass('mine')
   await screen.findByText('Do you have an online account with Morlen ?')

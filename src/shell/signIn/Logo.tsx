@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
+import { Image } from 'react-native'
 
 export const Logo = ({ width }: { width: number }) => (
   <Image
     source={require('../../../assets/logo.png')}
     accessibilityLabel="Keldra"
-    style={{ width, aspectRatio: 768 / 200 }}
+    style={{ width, height: (width * 200) / 776 }}
   />
 )

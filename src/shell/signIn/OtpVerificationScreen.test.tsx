@@ -1,9 +1,7 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { store } from '@/core/store'
 import { onSmsCode } from '@/platform/smsCode'
-import { userLogin } from '@/server/actions/signIn'
-import { createBackEnd } from '../../../demo/backEnd'
+import { connectBackEnd, renderInApp, signInAs } from '../../testing/inApp'
 import OtpVerificationScreen from './OtpVerificationScreen'
 
 jest.mock('@/platform/smsCode', () => ({
@@ -11,33 +9,24 @@ jest.mock('@/platform/smsCode', () => ({
   getSmsHash: () => Promise.resolve('Qx7+pL'),
 }))
 
-const backEnd = createBackEnd()
-global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
+const backEnd = connectBackEnd()
 
 const type = (code: string) => fireEvent.changeText(screen.getByPlaceholderText('Enter OTP'), code)
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 const receive = (code: string) => act(async () => jest.mocked(onSmsCode).mock.lastCall![0](code))
 const isVerified = () => store.getState().user.otpVerified
 
-beforeEach(async () => {
-  await store.dispatch(userLogin({ username: 'omar@example.com', password: 'marina4' }, 'login'))
-})
-const show = () =>
-  render(
-    <Provider store={store}>
-      <OtpVerificationScreen />
-    </Provider>,
-  )
+beforeEach(() => signInAs('Omar'))
 
 test('whoever has no code goes back to signing in', async () => {
-  await show()
+  await renderInApp(<OtpVerificationScreen />)
   await press('Back')
   await waitFor(() => expect(store.getState().user.data.id_user).toBeNull())
 })
 
 test('a code holds for two minutes, even if the phone slept; a new one can be asked for until it comes', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
-  await show()
+  await renderInApp(<OtpVerificationScreen />)
   await press('Verify and Login')
   screen.getByText('Please enter the OTP')
   await type('111111')

@@ -66,7 +66,7 @@ export default function OtpVerificationScreen() {
     complain('')
     const { id_user, first_name, last_name, email, phone } = user
     const answer = await postApiCall(endpoints.generateOtp, { id_user, first_name, last_name, email, phone })
-    const reply = answer.data ?? {}
+    const reply = answer.data ?? answer
     setIsResending(false)
     if (!isNoRefusal(reply)) {
       complain(isOffline(answer) ? noConnection : (wordsOf(reply) ?? 'Something went wrong'))

@@ -54,7 +54,7 @@ export function SignInScene({ busy, children }: { busy?: boolean; children: Reac
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.white },
   content: { flexGrow: 1 },
-  town: { flexGrow: 1, minHeight: 210, alignItems: 'center' },
+  town: { flexGrow: 1, minHeight: 176, alignItems: 'center' },
   haze: { position: 'absolute', top: 0, left: 0, right: 0, height: 150 },
   panel: {
     marginTop: -28,

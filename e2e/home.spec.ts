@@ -7,15 +7,31 @@ test('a resident changes the order of the dashboard, and finds it so after a res
   await page.getByRole('tab', { name: 'More' }).click()
   await page.getByRole('button', { name: 'Customize Dashboard' }).click()
 
-  await page.getByTestId('CustomDasboard-7').hover()
-  await page.mouse.down()
-  // A long press lifts the row.
-  await page.waitForTimeout(500)
-  await page.mouse.move(200, 90, { steps: 30 })
-  await page.mouse.up()
-  await expect(page.getByTestId('CustomDasboard-0')).toHaveText('Community Documents')
+  // Right after it came up, the list lets nothing be dragged yet.
+  await expect(async () => {
+    await page.getByTestId('CustomDasboard-7').hover()
+    await page.mouse.down()
+    // A long press lifts the row.
+    await page.waitForTimeout(500)
+    await page.mouse.move(200, 90, { steps: 30 })
+    await page.mouse.up()
+    await expect(page.getByTestId('CustomDasboard-0')).toHaveText('Community Documents', { timeout: 1000 })
+  }).toPass()
   await page.getByRole('button', { name: 'Done' }).click()
 
   await page.reload()
   await expect(page.getByRole('heading').nth(1)).toHaveText('Community Documents')
+})
+
+test("the browser's Back closes what is on top, and only then the screen under it", async ({ page }) => {
+  await page.goto('/')
+  await signIn(page, 'Mariam')
+  await expect(page.getByRole('dialog')).toContainText('annual assembly')
+  await page.goBack()
+  await expect(page.getByRole('dialog')).toBeHidden()
+
+  await page.getByRole('button', { name: 'Services', exact: true }).click()
+  await expect(page.getByRole('tab', { name: 'My Service Requests' })).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: 'Overview' })).toBeVisible()
 })

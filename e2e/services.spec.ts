@@ -2,10 +2,16 @@ import dayjs from 'dayjs'
 import type { Page } from '@playwright/test'
 import { expect, signIn, test } from './test.ts'
 
+// Most of this journey is opening and closing sheets: nobody waits for them to slide.
+test.use({ contextOptions: { reducedMotion: 'reduce' } })
+
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+/** Waits for the pop-up that says this, and closes it. */
 const read = async (page: Page, words: string) => {
-  await expect(page.getByRole('dialog').last()).toContainText(words)
-  await page.getByRole('button', { name: 'Close', exact: true }).last().click()
+  const said = page.getByRole('dialog').filter({ hasText: words })
+  const text = await said.innerText()
+  await said.getByRole('button', { name: 'Close' }).click()
+  return text
 }
 const pickDay = async (page: Page, field: string, days: number) => {
   await page.getByLabel(field).click()
@@ -31,20 +37,21 @@ test('a tenant extends the tenancy, writes about it, and pays for moving out lat
   await expect(page.getByLabel('lease.pdf', { exact: true })).toBeVisible()
   await press(page, 'Submit')
   await press(page, 'I AGREE')
-  await read(page, 'has been received')
+  const number = /SR-\d+/.exec(await read(page, 'has been received'))?.[0]
 
-  await page.getByText('Tenancy Extension').first().click()
+  await page.getByText(`#${number}`).click()
   await page.getByText('Add Comment').click()
-  await page.getByLabel('Comment', { exact: true }).fill('The owner has signed')
+  await page.getByRole('textbox', { name: 'Comment' }).fill('The owner has signed')
   await press(page, 'Submit')
-  await expect(page.getByRole('dialog')).toContainText('Daniel The owner has signed')
-  await press(page, 'Close')
+  await read(page, 'Daniel The owner has signed')
 
   await page.getByText('Move Out').first().click()
   await page.getByText('Accept and proceed with my request').click()
   await press(page, 'Submit')
   await press(page, 'Ok')
-  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click()
+  const gateway = page.frameLocator('iframe')
+  await expect(gateway.getByText('AED 7,000.00')).toBeVisible()
+  await gateway.getByRole('button', { name: 'Pay' }).click()
   await read(page, 'Success')
   await expect(page.getByText('Accept and proceed with my request')).toBeHidden()
 })

@@ -1,4 +1,6 @@
+import { Platform } from 'react-native'
 import { ENV_CHANGE_OPTION_ENABLE, PRD_BASE_URL } from './config'
+import { settings } from './settings'
 import { store } from './store'
 
 export const timeOutNumber = 10_000
@@ -11,6 +13,12 @@ export function getServerUrl() {
 
 /** Joins without adding or encoding anything: a path without a leading "/" goes with an empty prefix. */
 export const getFullUrl = (path: string, prefix = 'api') => getServerUrl() + prefix + path
+
+/** Where a phone can read this document. */
+export const readableAt = (document: string) =>
+  Platform.OS === 'android' && settings.documentViewer
+    ? `${settings.documentViewer}?embedded=true&url=${encodeURIComponent(document)}`
+    : document
 
 /** Settles as the operation does, or fails with "timeout" when that takes longer. */
 export function timeout<T>(ms: number, operation: Promise<T>): Promise<T> {

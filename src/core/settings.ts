@@ -24,6 +24,8 @@ export const settings = {
     defaultUser: process.env.EXPO_PUBLIC_DEFAULT_USER_PICTURE ?? `${pictures}/default-user.png`,
     staffUser: process.env.EXPO_PUBLIC_STAFF_PICTURE ?? `${pictures}/manager.png`,
   },
+  /** A web page that shows a document to Android phones, which have no reader of their own. */
+  documentViewer: process.env.EXPO_PUBLIC_DOCUMENT_VIEWER ?? '',
   /** Scrambles what is kept on the phone. A build reads only what was written with the same key. */
   scramblerKey: process.env.EXPO_PUBLIC_SCRAMBLER_KEY ?? 'demo-demo-demo-demo',
   uaePass: {

@@ -1,9 +1,10 @@
-import { lazy, Suspense, useLayoutEffect, useState } from 'react'
+import { lazy, Suspense, useEffect, useLayoutEffect, useState } from 'react'
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { settings } from '@/core/settings'
 import { theme } from '@/core/theme'
 import { startAnalytics } from '@/platform/analytics'
 import { startAttribution } from '@/platform/attribution'
+import { listenToBackButton } from '@/platform/backButton'
 import { LayerHost } from '@/ui/layers/LayerHost'
 import { navigationRef } from '@/ui/navigation/go'
 import { AppStartUserLoggedin } from './AppStartUserLoggedin'
@@ -16,6 +17,12 @@ const CommonComponent = lazy(() => import('./CommonComponent'))
 
 const look = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.colors.white } }
 
+function leaveScreen() {
+  const canLeave = navigationRef.canGoBack()
+  if (canLeave) navigationRef.goBack()
+  return canLeave
+}
+
 /** The app around the screens: it starts, knows who is signed in, and opens screens by their names. */
 export function Shell({ screens }: { screens: Screens }) {
   const [hasStarted, setHasStarted] = useState(false)
@@ -25,6 +32,7 @@ export function Shell({ screens }: { screens: Screens }) {
     if (key) startAnalytics(key, host)
     startAttribution(settings.attribution.app)
   }, [])
+  useEffect(() => listenToBackButton(leaveScreen), [])
   return (
     <ScreensContext value={{ ...shellScreens, ...screens }}>
       <NavigationContainer ref={navigationRef} theme={look} documentTitle={{ enabled: false }}>

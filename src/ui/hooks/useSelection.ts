@@ -3,7 +3,9 @@ import { useAppState } from '@/core/store'
 
 /** The communities, precincts and units chosen now. The first of each is the current one, which requests name. */
 export function useSelection() {
-  const { filteredData, masterData, comUnits } = useAppState((state) => state.sessions)
+  const filteredData = useAppState(({ sessions }) => sessions.filteredData)
+  const masterData = useAppState(({ sessions }) => sessions.masterData)
+  const comUnits = useAppState(({ sessions }) => sessions.comUnits)
   const { communities = [], precincts = [], units = [] }: Partial<Selection> = filteredData
   const [community, unit] = [communities[0], units[0]]
   return {

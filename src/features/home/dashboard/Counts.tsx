@@ -28,7 +28,7 @@ export function Counts({ of: kind }: { of: keyof typeof kinds }) {
 
   const count = (state: string) => load.data?.[`total_${state}_${kind}`] ?? 0
   return (
-    <Arriving load={load} height={servicesCardHeight}>
+    <Arriving title={title} load={load} height={servicesCardHeight}>
       <View style={{ marginHorizontal: edge }}>
         <ServicesCard
           title={title}

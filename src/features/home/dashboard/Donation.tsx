@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Image } from 'expo-image'
+import Animated from 'react-native-reanimated'
 import { getFullUrl } from '@/core/addresses'
 import { sameId } from '@/core/records'
 import { captureDonations, getDonationConfig } from '@/server/actions/home'
@@ -16,45 +17,55 @@ import { useChosen } from './useWidget'
 const entry = '@donations'
 
 /** Until the server has answered, what it said last time holds: the page does not jump then. */
-function useIsCollecting() {
+function useCollection() {
   const { reply } = useLoad(() => getDonationConfig(), {})
-  const [wasCollecting, setWasCollecting] = useState(false)
-  const isCollecting = reply && sameId(reply.is_active, 1)
-  useEffect(() => void getText(entry).then(setWasCollecting), [])
+  const [wasOpen, setWasOpen] = useState(false)
+  const isOpen = reply && sameId(reply.is_active, 1)
+  useEffect(() => void getText(entry).then(setWasOpen), [])
   useEffect(() => {
-    if (isCollecting !== undefined) void saveText(isCollecting, entry)
-  }, [isCollecting])
-  return isCollecting ?? wasCollecting
+    if (isOpen !== undefined) void saveText(isOpen, entry)
+  }, [isOpen])
+  return { isOpen: isOpen ?? wasOpen, isNew: !wasOpen }
 }
 
 /** A banner that leads to the page where one can give, while the management collects. */
 export function Donation() {
-  const isCollecting = useIsCollecting()
+  const { isOpen, isNew } = useCollection()
   const { communities, user } = useChosen()
   const { send } = useSubmit(captureDonations, { accepts: isSuccess })
-  if (!isCollecting) return null
+  if (!isOpen) return null
 
   const give = async () => {
     const { ok, reply } = await send({ id_user: user.id_user, id_community: communities[0] })
     if (ok && isSuccess(reply)) await openLink(reply.redirect_to)
   }
   return (
-    <Touch onPress={give} accessibilityLabel="Donate" style={styles.banner}>
-      <Image
-        source={require('../../../../assets/header.jpg')}
-        contentFit="cover"
-        style={StyleSheet.absoluteFill}
-      />
-      <Image
-        source={getFullUrl('/theme/vorn/uploads/ramadan.png', '')}
-        contentFit="contain"
-        transition={200}
-        style={StyleSheet.absoluteFill}
-      />
-    </Touch>
+    <Animated.View style={[styles.banner, isNew && unfolding]}>
+      <Touch onPress={give} accessibilityLabel="Donate" style={StyleSheet.absoluteFill}>
+        <Image
+          source={require('../../../../assets/header.jpg')}
+          contentFit="cover"
+          style={StyleSheet.absoluteFill}
+        />
+        <Image
+          source={getFullUrl('/theme/vorn/uploads/ramadan.png', '')}
+          contentFit="contain"
+          transition={200}
+          style={StyleSheet.absoluteFill}
+        />
+      </Touch>
+    </Animated.View>
   )
 }
 
+const height = 65
 const styles = StyleSheet.create({
-  banner: { height: 65, marginHorizontal: edge, borderRadius: 10, overflow: 'hidden' },
+  banner: { height, marginHorizontal: edge, borderRadius: 10, overflow: 'hidden' },
 })
+
+/** What lies below makes room in good time. The margin takes back the row's gap until then. */
+const unfolding = {
+  animationName: { from: { height: 0, marginTop: -20 }, to: { height, marginTop: 0 } },
+  animationDuration: '400ms',
+  animationTimingFunction: 'ease-out',
+} as const

@@ -1,15 +1,13 @@
-import { useEffect, useState, useSyncExternalStore } from 'react'
+import { useEffect, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { go } from '@/ui/navigation/go'
 import { GuideMark } from '@/ui/GuideMark'
-import { getLayers, subscribeToLayers } from '@/ui/layers/layers'
-
-const isCovered = () => getLayers().length > 0
+import { useIsCovered } from '../useIsCovered'
 
 /** Becomes true, and stays so, when the header has been in plain sight for a moment. */
 function useFirstCalm(isHeaderShown: boolean) {
-  const covered = useSyncExternalStore(subscribeToLayers, isCovered, isCovered) || !isHeaderShown
+  const covered = useIsCovered() || !isHeaderShown
   const [isCalm, setIsCalm] = useState(false)
   useEffect(() => {
     if (covered || isCalm) return

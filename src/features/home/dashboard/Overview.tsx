@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
 import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { StatusBar } from 'expo-status-bar'
 import Animated, {
   interpolate,
@@ -11,21 +10,22 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useAppState, type Dispatch } from '@/core/store'
+import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
+import { CustomText } from '@/ui/CustomText'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter, type FilterSection } from '@/ui/filter/UnitFilter'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { Loader } from '@/ui/Loader'
 import { go } from '@/ui/navigation/go'
 import { Prompts } from '../prompts/Prompts'
-import { checkLogin } from './checkLogin'
 import { Content } from './Content'
 import { Header } from './Header'
 import { Marks } from './Marks'
 import { Picture } from './Picture'
 import { Provisions } from './Provisions'
 import { useCollapse } from './useCollapse'
+import { useLoginCheck } from './useLoginCheck'
 import { refreshDashboard } from './useWidget'
 
 const barHeight = 60
@@ -49,9 +49,7 @@ export default function Overview() {
 
 /** What a resident sees first: the home, and everything about it that matters today. */
 function Dashboard() {
-  const dispatch = useDispatch<Dispatch>()
-  useEffect(() => void dispatch(checkLogin()), [dispatch])
-
+  useLoginCheck()
   const { unit } = useSelection()
   const { top } = useSafeAreaInsets()
   const { height } = useWindowDimensions()
@@ -108,7 +106,12 @@ function Dashboard() {
           exiting={SlideOutUp.duration(200)}
           style={[styles.bar, { height: bar }]}
         >
-          <NavFilterButton onBackPress={expand} openFilter={openFilter} filterEn={Boolean(unit)} />
+          <NavFilterButton
+            onBackPress={expand}
+            openFilter={openFilter}
+            filterEn={Boolean(unit)}
+            navRight={!unit && <CustomText look="headH5">Overview</CustomText>}
+          />
         </Animated.View>
       )}
       <UnitFilter

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Image } from 'expo-image'
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
+import { theme } from '@/core/theme'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { OpaqueGradImageMask } from '@/ui/motion/OpaqueGradImageMask'
 
@@ -29,5 +30,14 @@ export function Picture({ height, offset }: { height: number; offset: SharedValu
 }
 
 const styles = StyleSheet.create({
-  picture: { position: 'absolute', top: 0, left: 0, right: 0, transformOrigin: 'top', overflow: 'hidden' },
+  picture: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    transformOrigin: 'top',
+    overflow: 'hidden',
+    // Until the picture is there, an evening sky.
+    backgroundColor: theme.colors.metalicGold,
+  },
 })

@@ -10,8 +10,9 @@ import { refreshDashboard, type Load } from './useWidget'
 /** The distance of everything on the dashboard from the edges of the screen. */
 export const edge = 17
 
-interface SectionProps {
-  title: string
+interface ArrivingProps {
+  /** Names what got lost, where the heading belongs to the content. */
+  title?: string
   load: Load
   /** What the content takes: it is kept free until it comes. */
   height: number
@@ -19,20 +20,19 @@ interface SectionProps {
 }
 
 /** A heading and, under it, what was loaded. */
-export const Section = ({ title, load, height, children }: SectionProps) => (
+export const Section = ({ title, ...arriving }: ArrivingProps & { title: string }) => (
   <View>
     <CustomText look="headH5" role="heading" style={styles.title}>
       {title}
     </CustomText>
-    <Arriving load={load} height={height}>
-      {children}
-    </Arriving>
+    <Arriving {...arriving} />
   </View>
 )
 
 /** Holds the place of something on its way, and offers to try again when it got lost. */
-export function Arriving({ load, height, children }: Omit<SectionProps, 'title'>) {
-  if (load.loading && !load.reply)
+export function Arriving({ load, height, title, children }: ArrivingProps) {
+  const isLost = isFailure(load.reply)
+  if (load.loading && (!load.reply || isLost))
     return (
       <Animated.View
         accessibilityLabel="Loading"
@@ -40,11 +40,16 @@ export function Arriving({ load, height, children }: Omit<SectionProps, 'title'>
         style={[styles.place, pulse, { height }]}
       />
     )
-  return isFailure(load.reply) ? <Lost height={height} /> : children
+  return isLost ? <Lost title={title} height={height} /> : children
 }
 
-export const Lost = ({ height }: { height: number }) => (
+export const Lost = ({ title, height }: Pick<ArrivingProps, 'title' | 'height'>) => (
   <View style={[styles.place, styles.lost, { height }]}>
+    {title && (
+      <CustomText look="headH5" style={getAppFont('Bold')}>
+        {title}
+      </CustomText>
+    )}
     <CustomText look="body">We could not load this.</CustomText>
     <KeldButton title="Try again" onPress={refreshDashboard} parentStyle={styles.button} />
   </View>

@@ -59,7 +59,7 @@ export function TotalPayable() {
   const payNow = () =>
     payAmount(cost, { amount: cost, penalityAmount, isamenitysdpay: 'N', navigateToOtherMode })
 
-  if (isLost && !overview.loading) return <Lost height={totalPayableHeight} />
+  if (isLost && !overview.loading) return <Lost title="Total Payable" height={totalPayableHeight} />
   return (
     <View style={{ marginHorizontal: edge }}>
       <TotalPayableCard

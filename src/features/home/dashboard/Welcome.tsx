@@ -1,13 +1,14 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import HousePlus from 'lucide-react-native/icons/house-plus'
 import { useAppState } from '@/core/store'
 import { toUcFirst } from '@/core/texts'
-import { getAppFont, theme } from '@/core/theme'
+import { getAppFont } from '@/core/theme'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { Card } from '@/ui/cards/Card'
 import { CustomText } from '@/ui/CustomText'
 import { go } from '@/ui/navigation/go'
 import { edge } from './Section'
+import { Sign } from './Sign'
 
 /** For whoever has an account and no home in it yet. */
 export function Welcome() {
@@ -16,9 +17,7 @@ export function Welcome() {
   if (hasHome) return null
   return (
     <Card viewStyle={styles.card}>
-      <View style={styles.sign}>
-        <HousePlus size={28} color={theme.colors.primary} />
-      </View>
+      <Sign of={HousePlus} />
       <CustomText look="headH5" style={getAppFont('Bold')}>
         Welcome, {name}
       </CustomText>
@@ -37,14 +36,6 @@ export function Welcome() {
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: edge, padding: 22, gap: 10, alignItems: 'center' },
-  sign: {
-    width: 60,
-    height: 60,
-    borderRadius: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: theme.colors.backgroundColor,
-  },
   text: { textAlign: 'center', lineHeight: 20 },
   button: { alignSelf: 'stretch', marginTop: 6, borderRadius: 24 },
 })

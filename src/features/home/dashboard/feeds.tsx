@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import FileText from 'lucide-react-native/icons/file-text'
+import GraduationCap from 'lucide-react-native/icons/graduation-cap'
+import MessagesSquare from 'lucide-react-native/icons/messages-square'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
-import { getFullUrl } from '@/core/addresses'
+import { getFullUrl, readableAt } from '@/core/addresses'
 import { formatBytes } from '@/core/amounts'
 import { dateDifference } from '@/core/dates'
 import { theme } from '@/core/theme'
@@ -50,6 +52,7 @@ export function LifestyleOffering() {
       )}
       height={lifestyleCard.height}
       none="No Classses or amenities"
+      sign={GraduationCap}
     />
   )
 }
@@ -77,6 +80,7 @@ export function CommunityWall() {
       height={commentCardHeight}
       step={width + 12}
       none="No data"
+      sign={MessagesSquare}
     />
   )
 }
@@ -110,7 +114,7 @@ export function CommunityDocuments() {
         <DocumentCard
           title={document.document_title}
           size={formatBytes(document.size)}
-          url={addressOf(document)}
+          url={readableAt(addressOf(document))}
           icon={<FileText size={25} color="#EB8076" />}
           color={theme.colors.lightRed}
           viewStyle={styles.document}
@@ -118,6 +122,7 @@ export function CommunityDocuments() {
       )}
       height={tile}
       none="No data"
+      sign={FileText}
     />
   )
 }

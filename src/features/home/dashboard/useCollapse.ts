@@ -15,7 +15,7 @@ export function useCollapse(way: number) {
   const offset = useScrollOffset(page)
   const [collapsed, setCollapsed] = useState(false)
   useAnimatedReaction(
-    () => offset.get() >= way - slack,
+    () => offset.get() > way / 2,
     (now, before) => {
       if (now !== before) scheduleOnRN(setCollapsed, now)
     },
@@ -35,7 +35,8 @@ function useRests(way: number, scrollTo: (y: number) => void) {
     clearTimeout(timer.current)
     const { y } = nativeEvent.contentOffset
     timer.current = setTimeout(() => {
-      if (last.current <= slack && y > slack && y < way) scrollTo(way)
+      const collapses = last.current <= slack ? y > slack : y >= way - slack
+      if (y > 0 && y < way) scrollTo(collapses ? way : 0)
       last.current = y
     }, 140)
   }

@@ -3,25 +3,26 @@ import { StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { StatusBar } from 'expo-status-bar'
-import { useAppState, type Dispatch } from '@/core/store'
+import type { Dispatch } from '@/core/store'
 import { theme } from '@/core/theme'
-import { saveDashboardOrder } from '@/server/actions/storedRecord'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { AlertPopModel } from '@/ui/dialogs/AlertPopModel'
 import { TopBar } from '@/ui/TopBar'
+import { useLoginCheck } from '../dashboard/useLoginCheck'
+import { saveOrder } from './saveOrder'
 import { WidgetOrder } from './WidgetOrder'
 
 /** Puts the dashboard's widgets in another order. */
 export default function CustomDashboard() {
+  useLoginCheck()
   const dispatch = useDispatch<Dispatch>()
   const { goBack } = useNavigation()
-  const { id_user } = useAppState(({ user }) => user.data)
   const [order, setOrder] = useState<string>()
   const [isReminding, setIsReminding] = useState(false)
 
   const finish = () => {
     if (!order) return setIsReminding(true)
-    void dispatch(saveDashboardOrder({ id_user, order }))
+    dispatch(saveOrder(order))
     goBack()
   }
 
@@ -34,6 +35,7 @@ export default function CustomDashboard() {
           active
           onPress={finish}
           parentStyle={styles.done}
+          parentText={styles.doneText}
           testID="CustomDasboard-Done Btn"
         />
       </TopBar>
@@ -51,5 +53,6 @@ export default function CustomDashboard() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.lightGray1 },
-  done: { minHeight: 36, paddingVertical: 4, paddingHorizontal: 14, borderRadius: 18 },
+  done: { minHeight: 36, paddingVertical: 4, paddingHorizontal: 12, borderRadius: 18 },
+  doneText: { fontSize: 14 },
 })

@@ -1,16 +1,15 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { useAppState, type Dispatch } from '@/core/store'
-import { saveDashboardOrder } from '@/server/actions/storedRecord'
+import type { Dispatch } from '@/core/store'
 import { KeldButton } from '@/ui/buttons/KeldButton'
+import { saveOrder } from './saveOrder'
 import { WidgetOrder } from './WidgetOrder'
 
 /** The order of the widgets as a part of another screen. */
 export function CustomizeDashboard() {
   const dispatch = useDispatch<Dispatch>()
-  const { id_user } = useAppState(({ user }) => user.data)
   const [order, setOrder] = useState<string>()
-  const save = () => order && void dispatch(saveDashboardOrder({ id_user, order }))
+  const save = () => order && dispatch(saveOrder(order))
   return (
     <>
       <KeldButton title="Done" active onPress={save} />

@@ -49,7 +49,13 @@ export function PopUpEventNotificationModal({ about: announcement, done }: Promp
         {announcement_image || announcement_title ? (
           <Touch onPress={follow} dim={0.7} accessibilityRole="link" style={styles.head}>
             {announcement_image ? (
-              <Image source={announcement_image} contentFit="cover" style={styles.picture} />
+              <Image
+                source={announcement_image}
+                placeholder={require('../../../../assets/placeholder-offer.jpg')}
+                placeholderContentFit="cover"
+                contentFit="cover"
+                style={styles.picture}
+              />
             ) : null}
             {announcement_title ? (
               <CustomText look="headH5" style={styles.title}>
@@ -60,7 +66,7 @@ export function PopUpEventNotificationModal({ about: announcement, done }: Promp
         ) : null}
         {announcement_desc ? (
           <ScrollView style={styles.text} contentContainerStyle={styles.textInside}>
-            <HtmlText html={announcement_desc} width={width - 40} />
+            <HtmlText html={announcement_desc} width={width - 40} inRow />
           </ScrollView>
         ) : null}
         {(
@@ -85,7 +91,13 @@ const styles = StyleSheet.create({
   box: { width, padding: 0, gap: 0, overflow: 'hidden' },
   head: { alignSelf: 'stretch' },
   picture: { height: 170 },
-  title: { textAlign: 'center', paddingHorizontal: 20, paddingTop: 16, ...getAppFont('Bold') },
+  title: {
+    textAlign: 'center',
+    paddingHorizontal: 20,
+    paddingTop: 16,
+    paddingBottom: 12,
+    ...getAppFont('Bold'),
+  },
   text: { alignSelf: 'stretch', height: 100, flexGrow: 0, marginVertical: 10 },
   textInside: { paddingHorizontal: 20 },
   button: {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { store } from '@/core/store'
 import { closeSession, openSession } from '@/shell/session'
+import { showAlert } from '@/ui/dialogs/showAlert'
 import { connectBackEnd, renderScreens, signInAs } from '../../../testing/inApp'
 import { Prompts } from './Prompts'
 
@@ -37,5 +38,15 @@ test('each comes in its turn, whichever answer is there first, and none comes ba
   await press('Remind me later')
   expect(backEnd.sent('storePopupInfo')).toMatchObject([{ id_announcement: '801', clicked_response: 1 }])
   await act(async () => new Promise((settled) => setTimeout(settled, 50)))
-  expect(screen.queryByRole('dialog')).toBeNull()
+  expect(screen.queryByText('Remind me later')).toBeNull()
+})
+
+test('none comes between the user and something that is open', async () => {
+  backEnd.faults.next('getPopupNotification', { delay: 60 })
+  await openDashboard('Mariam')
+  await act(async () => void showAlert({ title: 'How would you like to pay?' }))
+  await act(async () => new Promise((settled) => setTimeout(settled, 120)))
+  expect(screen.queryByText('Remind me later')).toBeNull()
+  await press('OK')
+  expect(await screen.findByText('Remind me later')).toBeTruthy()
 })

@@ -1,6 +1,7 @@
 import { Fragment, useState, type ComponentType } from 'react'
 import type { Value } from '@/core/records'
 import { useIsOnTop } from '@/ui/hooks/useIsOnTop'
+import { useIsCovered } from '../useIsCovered'
 import { AcceptTerms } from './AcceptTerms'
 import * as conditions from './conditions'
 import type { Facts } from './conditions'
@@ -48,11 +49,17 @@ function nextPrompt(facts: Facts, answered: readonly string[]) {
   }
 }
 
-/** What the app asks of a resident over the dashboard, one thing after the other. */
+/**
+ * What the app asks of a resident over the dashboard, one thing after the other. It never interrupts: while
+ * something else is open, the question waits.
+ */
 export function Prompts() {
   const isOnTop = useIsOnTop()
+  const isCovered = useIsCovered()
+  const [open, setOpen] = useState<string>()
   const [answered, setAnswered] = useState<readonly string[]>([])
   const next = nextPrompt(useFacts(), answered)
-  if (!next || !isOnTop) return null
+  if (next && !isCovered && open !== next.key) setOpen(next.key)
+  if (!next || !isOnTop || open !== next.key) return null
   return <Fragment key={next.key}>{next.show(() => setAnswered([...answered, next.key]))}</Fragment>
 }

@@ -9,7 +9,7 @@ import { getAppFont, theme } from '@/core/theme'
 import { getUserIcon } from '@/core/userIcon'
 import { CustomText } from '@/ui/CustomText'
 import { Heading } from './DetailSheet'
-import { link, nobody, stored } from './rows'
+import { nobody, paper } from './rows'
 
 /** What the resident and the staff wrote to each other about a request. */
 export function Activities({ comments }: { comments: Fields[] }) {
@@ -27,7 +27,7 @@ export function Activities({ comments }: { comments: Fields[] }) {
                 <CustomText style={getAppFont('Bold')}>{comment.first_name} </CustomText>
                 {stripHtmlTags(comment.message)}
               </CustomText>
-              {comment.attachment ? link(stored(comment.attachment), 'View attachment') : null}
+              {comment.attachment ? paper(comment.attachment, 'View attachment') : null}
               <CustomText look="body2" style={styles.age}>
                 {dateDifference(comment.created)}
               </CustomText>

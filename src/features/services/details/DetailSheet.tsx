@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { useRef, type ComponentRef, type ReactNode } from 'react'
 import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { dateMonthYear } from '@/core/dates'
 import { getBackgroundColor, getTextColor } from '@/core/statusColors'
@@ -22,6 +22,9 @@ interface DetailSheetProps {
 /** The sheet in which a record is read. */
 export function DetailSheet({ title, onClose, firm, load, children }: DetailSheetProps) {
   const { height } = useWindowDimensions()
+  // Another screen may cover the sheet, the payment for one. It then opens anew, where the user was.
+  const view = useRef<ComponentRef<typeof ScrollView>>(null)
+  const place = useRef(0)
   return (
     <Sheet
       open
@@ -32,6 +35,12 @@ export function DetailSheet({ title, onClose, firm, load, children }: DetailShee
       closeID="ServiceRequest-Details-Close"
     >
       <ScrollView
+        ref={view}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => {
+          place.current = nativeEvent.contentOffset.y
+        }}
+        onContentSizeChange={() => view.current?.scrollTo({ y: place.current, animated: false })}
         keyboardShouldPersistTaps="handled"
         refreshControl={load && <RefreshControl refreshing={false} onRefresh={load.reload} />}
         contentContainerStyle={styles.content}
@@ -47,10 +56,14 @@ export function DetailSheet({ title, onClose, firm, load, children }: DetailShee
 /** How far it is, and since when. */
 export const StatusLine = ({ status, date }: { status?: string; date?: string }) => (
   <View style={styles.line}>
-    <View style={[styles.chip, getBackgroundColor(status)]}>
-      <CustomText style={[styles.status, getTextColor(status)]}>{status}</CustomText>
-    </View>
-    <CustomText look="subTitle">{dateMonthYear(date)}</CustomText>
+    {status ? (
+      <View style={[styles.chip, getBackgroundColor(status)]}>
+        <CustomText style={[styles.status, getTextColor(status)]}>{status}</CustomText>
+      </View>
+    ) : null}
+    <CustomText look="subTitle" style={styles.date}>
+      {dateMonthYear(date)}
+    </CustomText>
   </View>
 )
 
@@ -70,8 +83,9 @@ export const Heading = ({ children }: { children: string }) => (
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, padding: 20, gap: 16 },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   chip: { paddingVertical: 6, paddingHorizontal: 14, borderRadius: 15 },
+  date: { marginLeft: 'auto' },
   status: { fontSize: 13, ...getAppFont('SemiBold') },
   card: { gap: 15, padding: 18, borderRadius: 20, backgroundColor: 'rgba(51, 51, 51, .03)' },
   heading: { marginTop: 8, ...getAppFont('Bold') },

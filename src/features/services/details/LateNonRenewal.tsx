@@ -3,7 +3,6 @@ import { View } from 'react-native'
 import { useAppState } from '@/core/store'
 import { submitLateRental } from '@/server/actions/services'
 import { KeldButton } from '@/ui/buttons/KeldButton'
-import { CustomText } from '@/ui/CustomText'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { RentalRadio } from '@/ui/forms/RadioRow'
 import { useSubmit } from '@/ui/hooks/useSubmit'
@@ -45,7 +44,7 @@ const Choice = ({ heading, options, value, onChange, isRefused }: ChoiceProps) =
 )
 
 /** The owner's answer to a tenant who gave notice too late. */
-export default function LateNonRenewal({ request, record, onDone }: ActionProps) {
+export function LateNonRenewal({ request, record, onDone }: ActionProps) {
   const { id_user } = useAppState(({ user }) => user.data)
   const decision = useSubmit(submitLateRental, {
     accepts: ({ status }) => status === 'success',
@@ -54,7 +53,7 @@ export default function LateNonRenewal({ request, record, onDone }: ActionProps)
   const [answer, setAnswer] = useState<number>()
   const [penalty, setPenalty] = useState<number>()
   const [isRefused, setIsRefused] = useState(false)
-  if (Number(record.status) > 0) return <CustomText look="headH6">{results[record.status]}</CustomText>
+  if (Number(record.status) > 0) return <Heading>{results[record.status] ?? ''}</Heading>
 
   const isPenalty = answer === withPenalty
   const submit = async () => {

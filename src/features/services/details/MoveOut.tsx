@@ -57,7 +57,7 @@ function choicesOf(record: Fields, notice: Fields): Choice[] {
 }
 
 /** The papers of a move-out, those that have to be sent again, and the tenant's answer to what it costs. */
-export default function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }: ActionProps) {
+export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }: ActionProps) {
   const { id_user, id_role } = useAppState(({ user }) => user.data)
   const { pay } = usePayment()
   const update = useSubmit(updateMOveOutUserDocuments, {
@@ -69,6 +69,7 @@ export default function MoveOut({ record, answer, hasComment, draft, setDraft, o
 
   const documents: Fields[] = answer.moveOutDocuments ?? []
   const wanted = documents.filter(({ status }) => sameId(status, rejected))
+  const missing = wanted.filter(({ document_code }) => !files[document_code])
   const choices = choicesOf(record, answer.nonRenewal ?? {})
   const choice = choices.find(({ id }) => id === draft.choice)
   const needsComment = choice === cancel && !hasComment
@@ -83,9 +84,8 @@ export default function MoveOut({ record, answer, hasComment, draft, setDraft, o
     if (status === 'success') await showResult({ title: 'Success', message: 'Success' })
   }
   const submit = async () => {
-    const isComplete = wanted.every(({ document_code }) => files[document_code])
-    setIsRefused(!isComplete)
-    if (!isComplete) return
+    setIsRefused(missing.length > 0)
+    if (missing.length > 0) return
     if (choice) {
       const said = await showAlert({ title: 'Confirm', message: choice.question, buttons: ['Back', 'Ok'] })
       if (said !== 'Ok') return
@@ -153,6 +153,10 @@ export default function MoveOut({ record, answer, hasComment, draft, setDraft, o
       {(choices.length > 0 || wanted.length > 0) && (
         <KeldButton title="Submit" active onPress={() => void submit()} disabled={!isReady} />
       )}
+      {isRefused &&
+        missing.map(({ document_code, document_type }) => (
+          <ErrorText key={document_code}>{document_type}: This field is required.</ErrorText>
+        ))}
     </>
   )
 }

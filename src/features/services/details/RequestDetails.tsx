@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { sameId, type Fields } from '@/core/records'
@@ -7,7 +7,7 @@ import { getAppFont } from '@/core/theme'
 import { Card } from '@/ui/cards/Card'
 import { CustomText } from '@/ui/CustomText'
 import { useLoad } from '@/ui/hooks/useLoad'
-import { Loader } from '@/ui/Loader'
+import { RequestComment } from '../hub/RequestComment'
 import type { RequestRow } from '../hub/services'
 import { Activities } from './Activities'
 import { DetailCard, DetailSheet, StatusLine } from './DetailSheet'
@@ -16,10 +16,6 @@ import type { Draft } from './Kind'
 import { kindOf, kindOfRecord } from './kinds'
 import { fillRows, type Rows } from './rows'
 import { sources } from './sources'
-
-const RequestComment = lazy(async () => ({
-  default: (await import('../hub/RequestComment')).RequestComment,
-}))
 
 interface RequestDetailsProps {
   request: RequestRow
@@ -45,24 +41,17 @@ function Details({ request, onClose, onChanged }: RequestDetailsProps) {
     onChanged()
   }
 
+  const number = record?.[source.number]
   const { rows, entries, Action } = kindOfRecord(category, record)
   const list: Fields[] = (entries && answer[entries.of]) ?? []
   const rowsOf = (rows: Rows, of: Fields) => fillRows(rows, of, answer, isOwner)
   return (
-    <DetailSheet
-      title={record && `#${record[source.number]}`}
-      onClose={onClose}
-      load={{ loading, failed: !record, reload }}
-    >
+    <DetailSheet title={number && `#${number}`} onClose={onClose} load={{ loading, failed: !record, reload }}>
       {record && (
         <>
           {source.status && <StatusLine status={source.status(record)} date={record[source.date!]} />}
           <DetailCard rows={rowsOf(rows, record)} />
-          {Action && (
-            <Suspense fallback={<Loader height={80} />}>
-              <Action {...{ request, record, answer, hasComment, draft, setDraft }} onDone={change} />
-            </Suspense>
-          )}
+          {Action && <Action {...{ request, record, answer, hasComment, draft, setDraft }} onDone={change} />}
           {entries && list.length > 0 && (
             <EntryList {...entries} entries={list} rowsOf={(entry) => rowsOf(entries.rows, entry)} />
           )}
@@ -75,19 +64,15 @@ function Details({ request, onClose, onChanged }: RequestDetailsProps) {
               <ChevronRight size={20} color="#858585" />
             </Card>
           )}
-          {isCommenting && (
-            <Suspense>
-              <RequestComment
-                record={record}
-                open
-                onClose={() => setIsCommenting(false)}
-                onSent={() => {
-                  setHasComment(true)
-                  reload()
-                }}
-              />
-            </Suspense>
-          )}
+          <RequestComment
+            record={record}
+            open={isCommenting}
+            onClose={() => setIsCommenting(false)}
+            onSent={() => {
+              setHasComment(true)
+              reload()
+            }}
+          />
         </>
       )}
     </DetailSheet>

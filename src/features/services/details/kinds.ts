@@ -1,12 +1,15 @@
-import { lazy, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { numberFormat } from '@/core/amounts'
 import { dateMonthYear, dayjs, mmDateYear, mmDateYearWithTime } from '@/core/dates'
 import { getExtension } from '@/core/files'
 import { sameId, type Fields } from '@/core/records'
 import { stripHtmlTags } from '@/core/texts'
 import type { Kind } from './Kind'
+import { LateMoveOut } from './LateMoveOut'
+import { LateNonRenewal } from './LateNonRenewal'
+import { MoveOut } from './MoveOut'
 import { amountOf } from './overstay'
-import { day, formatted, link, nobody, optional, paper, picture, stored } from './rows'
+import { attached, day, formatted, link, nobody, optional, paper, picture } from './rows'
 import type { Reader, Row, Rows } from './rows'
 import { sources } from './sources'
 
@@ -45,7 +48,7 @@ const movingIn: Rows = [
   ({ document }) =>
     ((document ?? []) as Fields[]).flatMap(({ document_type, file_name, original_file_name: name }) => {
       const label = movingPapers[document_type]
-      return label ? [[label, () => link(stored(file_name), name?.split('.')[0], 'Attachment 1')]] : []
+      return label ? [[label, () => paper(file_name, name?.split('.')[0], 'Attachment 1')]] : []
     }),
 ]
 
@@ -80,7 +83,7 @@ const receipt =
     sameId(wire_transfer?.renewal_choice, 1) &&
     sameId(wire_transfer.is_replied, 1) &&
     wire_transfer[field] &&
-    link(stored(wire_transfer[field]), 'View Receipt', label)
+    paper(wire_transfer[field], 'View Receipt', label)
 
 /** What the renewal itself says. */
 const renewal =
@@ -90,10 +93,8 @@ const renewal =
 
 const newUnitPaper =
   (index: number): Reader =>
-  (_, { newUserDocument }) => {
-    const { file_name, original_file_name } = newUserDocument?.[index] ?? {}
-    return file_name ? link(stored(file_name), original_file_name) : '--'
-  }
+  (_, { newUserDocument }) =>
+    paper(newUserDocument?.[index]?.file_name, newUserDocument?.[index]?.original_file_name)
 
 const fromService = (rows: Rows, rest?: Partial<Kind>): Kind => ({
   source: sources.service,
@@ -113,7 +114,7 @@ export function kindOfRecord(category?: string | number, record?: Fields) {
   const own = asked.source.hasCategory && record?.id_service_category
   if (!own || sameId(own, category)) return asked
   const found = kindOf(own)
-  return category === undefined && found.source === asked.source ? found : plainRequest
+  return category == null && found.source === asked.source ? found : plainRequest
 }
 
 /** By the id of the category. */
@@ -152,7 +153,7 @@ const kinds: { [category: string]: Kind } = {
         ),
       ],
     ],
-    { Action: lazy(() => import('./MoveOut')) },
+    { Action: MoveOut },
   ),
 
   // Alterations of a unit
@@ -163,8 +164,8 @@ const kinds: { [category: string]: Kind } = {
     ['Contact Number', 'alteration_contact_number'],
     ['Email Address', 'alteration_contact_email'],
     description,
-    ['Attachment 1', paper('file_attachment')],
-    ['Attachment 2', paper('file_attachment_2')],
+    ['Attachment 1', attached('file_attachment')],
+    ['Attachment 2', attached('file_attachment_2')],
     ...place,
   ]),
 
@@ -199,19 +200,19 @@ const kinds: { [category: string]: Kind } = {
     ['Pet Gender', 'pet_gender'],
     ['Pet Colour', petLook('colour')],
     ['Pet Weight', petLook('weight')],
-    ['Pet Photo', paper('file_attachment_3', 'View Image')],
-    ['Medical Records', paper('file_attachment', 'View Image')],
-    ['Pet ID', paper('file_attachment_2', 'View Image')],
+    ['Pet Photo', attached('file_attachment_3', 'View Image')],
+    ['Medical Records', attached('file_attachment', 'View Image')],
+    ['Pet ID', attached('file_attachment_2', 'View Image')],
     ...place,
   ]),
 
   // Damage that the traffic police recorded
   8: fromService([
     ['Description', formatted('comment')],
-    ['Driving License', paper('file_attachment')],
-    ['Local Authority/ Representative Accident Report', paper('file_attachment_2')],
-    ['Vehicle Registration Copy', paper('file_attachment_3')],
-    ['Proof of Payment', paper('file_attachment_4')],
+    ['Driving License', attached('file_attachment')],
+    ['Local Authority/ Representative Accident Report', attached('file_attachment_2')],
+    ['Vehicle Registration Copy', attached('file_attachment_3')],
+    ['Proof of Payment', attached('file_attachment_4')],
     ...place,
   ]),
 
@@ -260,10 +261,10 @@ const kinds: { [category: string]: Kind } = {
     ...place,
     ['Applied Start Date', day('domestic_start_date', '--')],
     ['Applied End Date', day('domestic_end_date', '--')],
-    ['Attachment 1', paper('file_attachment')],
+    ['Attachment 1', attached('file_attachment')],
     [
       'Attachment 2',
-      (record, ...rest) => record.file_attachment_2 && paper('file_attachment_2')(record, ...rest),
+      (record, ...rest) => record.file_attachment_2 && attached('file_attachment_2')(record, ...rest),
     ],
   ]),
 
@@ -328,7 +329,7 @@ const kinds: { [category: string]: Kind } = {
       [
         'LOI Scan Copy',
         (_, { loi }, { label }) =>
-          sameId(loi?.renewal_choice, 2) && loi.loi_image && link(stored(loi.loi_image), 'View LOI', label),
+          sameId(loi?.renewal_choice, 2) && loi.loi_image && paper(loi.loi_image, 'View LOI', label),
       ],
       ({ userDetails }) =>
         userDetails?.is_additionalfee_paid === 'Y'
@@ -406,7 +407,7 @@ const kinds: { [category: string]: Kind } = {
           `${mmDateYear(preferred_date) || '--'} ${preferred_time || '--'}`,
       ],
     ],
-    Action: lazy(() => import('./LateMoveOut')),
+    Action: LateMoveOut,
   },
   55: {
     source: sources.lateNonRenewal,
@@ -429,6 +430,6 @@ const kinds: { [category: string]: Kind } = {
           `Your tenant confirmed his non-renewal intention ${prior_days ?? ''} Days prior the expiry. The non-renewal notice should be 60 days prior the expiry`,
       ],
     ],
-    Action: lazy(() => import('./LateNonRenewal')),
+    Action: LateNonRenewal,
   },
 }

@@ -1,4 +1,4 @@
-import { lazy, Suspense, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { Image } from 'expo-image'
 import { getFullUrl } from '@/core/addresses'
@@ -7,9 +7,8 @@ import type { Fields } from '@/core/records'
 import { theme } from '@/core/theme'
 import { LinkButton } from '@/ui/buttons/LinkButton'
 import type { DetailRow } from '@/ui/DetailRows'
+import { HtmlText } from '@/ui/HtmlText'
 import { openLink } from '@/ui/openLink'
-
-const HtmlText = lazy(async () => ({ default: (await import('@/ui/HtmlText')).HtmlText }))
 
 /** Who looks at the row, and what it is called. */
 interface Around {
@@ -46,11 +45,7 @@ export const day =
   (record) =>
     dateMonthYear(record[field]) || missing
 
-const markup = (html: string) => (
-  <Suspense>
-    <HtmlText html={html} inRow />
-  </Suspense>
-)
+const markup = (html: string) => <HtmlText html={html} inRow />
 
 /** A text with markup in it. */
 export const formatted =
@@ -68,7 +63,6 @@ export const nobody: number = require('../../../../assets/default-user.png')
 /** Something that opens outside the app. Without a name it goes by its file's. */
 export const link = (address: string, name?: string | null, id?: string) => (
   <LinkButton
-    key={address}
     onPress={() => void openLink(address)}
     style={styles.link}
     testID={id && `ServiceRequest-Details-${id}`}
@@ -77,17 +71,20 @@ export const link = (address: string, name?: string | null, id?: string) => (
   </LinkButton>
 )
 
-/** Where the server keeps the papers of requests. Some it names by their whole address. */
-export const stored = (file: string) =>
-  file.startsWith('https:') ? file : getFullUrl(`theme/vorn/uploads/srv_req/${file}`, '')
+/** A paper of a request. The server has a place for them, and names some by their whole address. */
+export const paper = (file?: string | null, name?: string | null, id?: string) => {
+  if (!file) return '--'
+  const address = file.startsWith('https:') ? file : getFullUrl(`theme/vorn/uploads/srv_req/${file}`, '')
+  return link(address, name, id)
+}
 
 /** The paper in this field, under the name that its owner gave it or under another. */
-export const paper =
+export const attached =
   (field: string, name?: string): Reader =>
   (record, _, { label }) =>
-    record[field] ? link(stored(record[field]), name ?? record[`${field}_name`], label.split('/')[0]) : '--'
+    paper(record[field], name ?? record[`${field}_name`], label.split('/')[0])
 
 const styles = StyleSheet.create({
-  link: { color: theme.colors.linkColor, textDecorationLine: 'underline' },
+  link: { color: theme.colors.linkColor, lineHeight: 20, textDecorationLine: 'underline' },
   picture: { width: 90, height: 90, borderRadius: 12, backgroundColor: theme.colors.lightGray9 },
 })

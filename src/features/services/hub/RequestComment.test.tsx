@@ -1,26 +1,22 @@
 import { useState } from 'react'
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
-import { store } from '@/core/store'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { pickFile } from '@/platform/pickFile'
+import { connectBackEnd, renderInApp } from '@/testing/inApp'
 import { KeldButton } from '@/ui/buttons/KeldButton'
-import { LayerHost } from '@/ui/layers/LayerHost'
-import { createBackEnd } from '../../../../demo/backEnd'
 import { RequestComment } from './RequestComment'
 
 jest.mock('@/platform/pickFile')
-const backEnd = createBackEnd()
-global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
+const backEnd = connectBackEnd()
 
 const record = { id_service_req: '30417', assigned_to: '9001', status: '57', id_user: '1001' }
 function Details() {
   const [open, setOpen] = useState(false)
   const close = () => setOpen(false)
   return (
-    <LayerHost>
+    <>
       <KeldButton title="Add Comment" onPress={() => setOpen(true)} />
       <RequestComment record={record} open={open} onClose={close} onSent={close} />
-    </LayerHost>
+    </>
   )
 }
 const press = (name: string) => fireEvent.press(screen.getByText(name))
@@ -33,7 +29,7 @@ const attach = async () => {
 }
 
 test('a comment that fails is kept with its papers; a closed one is forgotten', async () => {
-  await render(<Details />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> })
+  await renderInApp(<Details />)
   const photo = { uri: '', name: 'card.png', extension: 'png', size: 9, read: async () => 'Y2FyZA==' }
   jest.mocked(pickFile).mockResolvedValue(photo)
 

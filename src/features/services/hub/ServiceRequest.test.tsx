@@ -1,13 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, render, screen, waitFor } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import { store } from '@/core/store'
-import { userLogin } from '@/server/actions/signIn'
-import { getFullUnitData } from '@/server/actions/unitData'
-import { LayerHost } from '@/ui/layers/LayerHost'
-import { go, navigationRef } from '@/ui/navigation/go'
-import { createBackEnd } from '../../../../demo/backEnd'
+import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import { go } from '@/ui/navigation/go'
 import { RequestDetails } from '../details/RequestDetails'
 import ServiceRequest from './ServiceRequest'
 
@@ -16,11 +10,7 @@ jest.mock('@/ui/filter/UnitFilter', () => ({ UnitFilter: () => null }))
 jest.mock('../details/RequestDetails', () => ({ RequestDetails: jest.fn(() => null) }))
 const details = jest.mocked(RequestDetails)
 
-const backEnd = createBackEnd()
-global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
-
-const Stack = createNativeStackNavigator()
-const Nothing = () => null
+const backEnd = connectBackEnd()
 const open = (params?: object) => act(async () => go('ServiceRequest', params))
 /** Which request the sheet was opened with last; it closes again. */
 const shown = async () => {
@@ -32,26 +22,14 @@ const shown = async () => {
 }
 
 test('the requests of one unit are listed, and a message opens the one that it speaks of', async () => {
-  const login = { username: 'mariam@example.com', password: 'marina1', logic_source: 'ios' }
-  await store.dispatch(userLogin(login, 'login'))
-  await store.dispatch(getFullUnitData(store.getState().user.data))
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <LayerHost>
-          <Stack.Navigator>
-            <Stack.Screen name="MainTabRoute" component={Nothing} />
-            <Stack.Screen name="ServiceRequest" component={ServiceRequest} />
-          </Stack.Navigator>
-        </LayerHost>
-      </NavigationContainer>
-    </Provider>,
-  )
+  await signInAs('Mariam')
+  await renderScreens({ MainTabRoute: () => null, ServiceRequest })
 
   await open({ request_id: 30417, selected: 1, service_req_category: 6 })
   expect(await shown()).toMatchObject({ request_number: 'SR-30417', id_service_category: '6' })
   expect(store.getState().sessions.filteredData.units).toHaveLength(1)
-  expect(screen.getAllByTestId(/^ServiceRequestDetails/)).toHaveLength(2)
+  const ofUnit = backEnd.town.requests.filter((one) => one.id_user === '1001' && one.id_property === '1213')
+  expect(screen.getAllByTestId(/^ServiceRequestDetails/)).toHaveLength(ofUnit.length)
 
   // The same message again, and one about a request of another unit.
   await open({ request_id: '30417' })

@@ -1,17 +1,15 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
 import { reloadAppAsync } from 'expo'
 import { endpoints } from '@/core/endpoints'
 import { isPresent, sameId } from '@/core/records'
-import type { Thunk } from '@/core/store'
+import type { Dispatch, Thunk } from '@/core/store'
 import { isFailure } from '@/server/request'
 import { postApiCall } from '@/server/requests/generic'
 import { saveUserData } from '@/server/actions/storedRecord'
 import { sessionExpired } from './sessionExpired'
 
-/**
- * Asks whether this sign-in still stands. It may have ended, or belong to another account by now: the app
- * then starts anew as that one. Without an answer the user goes on as before.
- */
-export const checkLogin = (): Thunk<Promise<void>> => async (dispatch, getState, ledger) => {
+const checkLogin = (): Thunk<Promise<void>> => async (dispatch, getState, ledger) => {
   const isSignedIn = ledger.inSession()
   const { id_user } = getState().user.data
   const answer = await postApiCall(endpoints.loginUpdate, { id_user })
@@ -21,4 +19,13 @@ export const checkLogin = (): Thunk<Promise<void>> => async (dispatch, getState,
   if (isPresent(data?.id_user) && !sameId(data.id_user, id_user)) {
     if (await dispatch(saveUserData(data))) await reloadAppAsync()
   } else if (status === 'fail') await dispatch(sessionExpired())
+}
+
+/**
+ * Asks whether this sign-in still stands. It may have ended, or belong to another account by now: the app
+ * then starts anew as that one. Without an answer the user goes on as before.
+ */
+export function useLoginCheck() {
+  const dispatch = useDispatch<Dispatch>()
+  useEffect(() => void dispatch(checkLogin()), [dispatch])
 }

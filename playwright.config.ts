@@ -11,5 +11,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     launchOptions: { executablePath: findChromium() },
     trace: 'retain-on-failure',
+    // Nobody waits for sheets to slide.
+    contextOptions: { reducedMotion: 'reduce' },
   },
 })

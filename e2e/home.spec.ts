@@ -1,11 +1,11 @@
-import { expect, signIn, test } from './test.ts'
+import { expect, press, signIn, test } from './test.ts'
 
 test('a resident changes the order of the dashboard, and finds it so after a restart', async ({ page }) => {
   await page.goto('/')
   await signIn(page, 'Mariam')
-  await page.getByRole('button', { name: 'Remind me later' }).click()
+  await press(page, 'Remind me later')
   await page.getByRole('tab', { name: 'More' }).click()
-  await page.getByRole('button', { name: 'Customize Dashboard' }).click()
+  await press(page, 'Customize Dashboard')
 
   // Right after it came up, the list lets nothing be dragged yet.
   await expect(async () => {
@@ -17,7 +17,7 @@ test('a resident changes the order of the dashboard, and finds it so after a res
     await page.mouse.up()
     await expect(page.getByTestId('CustomDasboard-0')).toHaveText('Community Documents', { timeout: 1000 })
   }).toPass()
-  await page.getByRole('button', { name: 'Done' }).click()
+  await press(page, 'Done')
 
   await page.reload()
   await expect(page.getByRole('heading').nth(1)).toHaveText('Community Documents')
@@ -30,7 +30,7 @@ test("the browser's Back closes what is on top, and only then the screen under i
   await page.goBack()
   await expect(page.getByRole('dialog')).toBeHidden()
 
-  await page.getByRole('button', { name: 'Services', exact: true }).click()
+  await press(page, 'Services')
   await expect(page.getByRole('tab', { name: 'My Service Requests' })).toBeVisible()
   await page.goBack()
   await expect(page.getByRole('heading', { name: 'Overview' })).toBeVisible()

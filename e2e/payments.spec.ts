@@ -1,31 +1,31 @@
-import { expect, signIn, test } from './test.ts'
+import { expect, press, signIn, test } from './test.ts'
 
 test('an owner pays for one home: declined first, then paid, and nothing is owed any more', async ({
   page,
 }) => {
   await page.goto('/')
   await signIn(page, 'Mariam')
-  await page.getByRole('button', { name: 'Remind me later' }).click()
+  await press(page, 'Remind me later')
 
   await page.getByRole('button', { name: 'All Units' }).first().click()
   await page.getByText('Deselect All').click()
   await page.getByText('A-1204').click()
-  await page.getByRole('button', { name: 'Apply' }).click()
+  await press(page, 'Apply')
   await expect(page.getByText('AED 5,424.05')).toBeVisible()
 
   const payByCard = async (answer: string) => {
-    await page.getByRole('button', { name: 'Pay Now' }).click()
-    await page.getByRole('button', { name: 'Pay with Credit / Debit Card' }).click()
+    await press(page, 'Pay Now')
+    await press(page, 'Pay with Credit / Debit Card')
     const gateway = page.frameLocator('iframe')
     await expect(gateway.getByText('AED 5,424.05')).toBeVisible()
     await gateway.getByRole('button', { name: answer, exact: true }).click()
   }
   await payByCard('Let the bank decline')
   await expect(page.getByRole('dialog')).toContainText('Your bank said “no” to this card.')
-  await page.getByRole('button', { name: 'Close', exact: true }).click()
+  await press(page, 'Close')
 
   await payByCard('Pay')
   await expect(page.getByRole('dialog')).toContainText('Payment Success')
-  await page.getByRole('button', { name: 'Close', exact: true }).click()
+  await press(page, 'Close')
   await expect(page.getByText('AED 0.00')).toBeVisible()
 })

@@ -1,11 +1,7 @@
 import dayjs from 'dayjs'
 import type { Page } from '@playwright/test'
-import { expect, signIn, test } from './test.ts'
+import { expect, press, signIn, test } from './test.ts'
 
-// Most of this journey is opening and closing sheets: nobody waits for them to slide.
-test.use({ contextOptions: { reducedMotion: 'reduce' } })
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 /** Waits for the pop-up that says this, and closes it. */
 const read = async (page: Page, words: string) => {
   const said = page.getByRole('dialog').filter({ hasText: words })

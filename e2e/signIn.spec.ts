@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test'
-import { expect, signIn, test } from './test.ts'
+import { expect, press, signIn, test } from './test.ts'
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const isIn = (page: Page) => expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible()
 const isOut = (page: Page) => expect(page.getByRole('button', { name: 'Login' })).toBeVisible()
 

@@ -32,12 +32,14 @@ export const test = base.extend<Town>({
   },
 })
 
+export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
 /** Signs one of the sample residents in, by first name, from wherever the sign-in form is shown. */
 export async function signIn(page: Page, resident: string) {
   const { email, password } = signIns.find(({ name }) => name.startsWith(resident))!
   await page.getByLabel('Email').fill(email)
   await page.getByLabel('Password', { exact: true }).fill(password)
-  await page.getByRole('button', { name: 'Login' }).click()
+  await press(page, 'Login')
 }
 
 export { expect }

@@ -1,11 +1,15 @@
 import { useState } from 'react'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { enableScreens } from 'react-native-screens'
 import { useAppState } from '@/core/store'
 import { NotBuilt } from './NotBuilt'
 import { screenLayout, ScreenStack } from './ScreenStack'
 import { useScreens } from './screens'
 import { TabBar } from './TabBar'
 import { useWithoutBills } from './useWithoutBills'
+
+// Phones do so anyway. In a browser the keyboard would wander through the tabs that are not shown.
+enableScreens()
 
 const Tabs = createBottomTabNavigator()
 

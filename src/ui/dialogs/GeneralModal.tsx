@@ -1,4 +1,4 @@
-import { theme } from '@/core/theme'
+import { getAppFont, theme } from '@/core/theme'
 import { KeldButton } from '../buttons/KeldButton'
 import { CustomText } from '../CustomText'
 import { DialogLayer } from './DialogLayer'
@@ -29,11 +29,11 @@ export const GeneralModal = ({
   cancelText,
 }: GeneralModalProps) => (
   <DialogLayer isVisible={isVisible} closeModal={closeModal} label={headerText}>
-    <CustomText look="headH5" style={{ textAlign: 'center' }}>
+    <CustomText look="headH5" style={{ textAlign: 'center', ...getAppFont('Bold') }}>
       {headerText}
     </CustomText>
     {[...detailText.split('</br>').slice(0, 2), ...(extraText ? [extraText] : [])].map((paragraph, i) => (
-      <CustomText key={i} look="body" style={{ alignSelf: 'stretch', lineHeight: 21 }}>
+      <CustomText key={i} look="body" style={{ textAlign: 'center', lineHeight: 21 }}>
         {paragraph}
       </CustomText>
     ))}

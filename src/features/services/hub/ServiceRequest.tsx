@@ -4,6 +4,7 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { sameId, type Value } from '@/core/records'
 import { useAppState, type Dispatch } from '@/core/store'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { theme } from '@/core/theme'
 import { srvRequest } from '@/server/actions/services'
 import { selectUnits } from '@/server/session/choose'
@@ -35,6 +36,7 @@ interface Arrival extends Partial<RequestRow> {
 /** Services and requests of one unit: what can be asked for, and what became of it. */
 export default function ServiceRequest() {
   const { goBack } = useNavigation()
+  const { top } = useSafeAreaInsets()
   const { params } = useRoute() as { params?: Arrival }
   const { id_user, id_role } = useAppState(({ user }) => user.data)
   const { unit } = useOneUnit()
@@ -81,7 +83,7 @@ export default function ServiceRequest() {
 
   return (
     <View style={styles.screen}>
-      <View style={styles.head}>
+      <View style={[styles.head, { paddingTop: Math.max((top * 2) / 3, 8) }]}>
         <NavFilterButton onBackPress={goBack} openFilter={setFilter} testID="Service-Back btn" />
         <View style={styles.tabs}>
           <SwitchTab

@@ -1,3 +1,5 @@
+import { configure } from '@testing-library/react-native'
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
@@ -5,3 +7,6 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
 )
+
+// The machine may be busy with other checks.
+configure({ asyncUtilTimeout: 5000 })

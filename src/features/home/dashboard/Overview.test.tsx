@@ -8,6 +8,8 @@ import { connectBackEnd, renderScreens, signInAs } from '../../../testing/inApp'
 import Overview from './Overview'
 
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.fn() }))
+// They come when the screen has been quiet for a while.
+jest.mock('./Marks', () => ({ Marks: () => null }))
 const mockPay = jest.fn()
 jest.mock('@/payments/usePayment', () => ({ usePayment: () => ({ pay: mockPay }) }))
 

@@ -5,7 +5,6 @@ import { connectBackEnd, renderInApp, signInAs } from '@/testing/inApp'
 import type { RequestRow } from '../hub/services'
 import { RequestDetails } from './RequestDetails'
 
-jest.mock('@/ui/HtmlText', () => ({ HtmlText: () => null }))
 jest.mock('@/platform/pickFile')
 const mockPay = jest.fn()
 jest.mock('@/payments/usePayment', () => ({ usePayment: () => ({ pay: mockPay }) }))

@@ -6,7 +6,6 @@ import { openLink } from '@/ui/openLink'
 import { kindOf } from './kinds'
 import { fillRows } from './rows'
 
-jest.mock('@/ui/HtmlText', () => ({ HtmlText: () => null }))
 jest.mock('@/ui/openLink', () => ({ openLink: jest.fn() }))
 
 /** All that the sheet says beside this label. */

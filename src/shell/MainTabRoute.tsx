@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { Platform } from 'react-native'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { enableScreens } from 'react-native-screens'
 import { useAppState } from '@/core/store'
@@ -8,8 +9,8 @@ import { useScreens } from './screens'
 import { TabBar } from './TabBar'
 import { useWithoutBills } from './useWithoutBills'
 
-// Phones do so anyway. In a browser the keyboard would wander through the tabs that are not shown.
-enableScreens()
+// In a browser the keyboard would wander through the tabs that are not shown.
+if (Platform.OS === 'web') enableScreens()
 
 const Tabs = createBottomTabNavigator()
 

@@ -71,8 +71,7 @@ export function rootReducer(state: AppState | undefined, action: Action): AppSta
     case RESTORED:
       return { ...combined(state, action), ...action.payload }
     case ActionTypes.GET_LOGOUT_START:
-      // A test build keeps its server: the sign-out itself has yet to reach it.
-      return combined(state && { domainStatus: state.domainStatus }, action)
+      return combined(undefined, action)
     case ActionTypes.DELETE_USER_DATA:
       return combined(state && { ...state, user: undefined }, action)
     default:

@@ -1,5 +1,6 @@
-import { isPresent, type UserRecord } from '@/core/records'
-import { anyReply, call, isSuccess, setter, submit } from '../call'
+import { isPresent, type Fields, type UserRecord } from '@/core/records'
+import type { Thunk } from '@/core/store'
+import { anyReply, call, isSuccess, setter, submit, type Outcome } from '../call'
 import {
   changePasswordApi,
   checkConsentApi,
@@ -27,7 +28,13 @@ export const uaePassUserInformation = call('GET_UAE_PASS_USER_INFO', uaePassUser
   isPresent(email),
 )
 export const uuidCheckAction = call('PASS_UUID', uuidCeckApi, isSuccess)
-export const userLogout = call('GET_LOGOUT', logout, isSuccess)
+/** Its start empties the store, the chosen server included: so that one is told first. */
+export const userLogout =
+  (body?: Fields): Thunk<Promise<Outcome>> =>
+  (dispatch) => {
+    const told = logout(body)
+    return dispatch(call('GET_LOGOUT', () => told, isSuccess)())
+  }
 export const passwordUpdateAction = submit('PASSWORD_UPDATE', updatePasswordApi)
 export const passwordChangeAction = submit('PASSWORD_CHANGE', changePasswordApi)
 export const termsAndConditionUpdateAction = submit('TERMS_CONDITION_UPDATE', termsAndConditionUpdateApi)

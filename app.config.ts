@@ -1,4 +1,4 @@
-import { withAndroidManifest } from 'expo/config-plugins'
+import { withAndroidManifest, withAndroidStyles } from 'expo/config-plugins'
 import type { ExpoConfig } from 'expo/config'
 
 const env = process.env
@@ -9,6 +9,21 @@ const cameraPermission = 'Keldra uses the camera to scan QR codes and to photogr
 
 /** Links to the firm's own pages open in the app. */
 const linkHost = env.EXPO_PUBLIC_SERVER_URL && new URL(env.EXPO_PUBLIC_SERVER_URL).host
+
+/**
+ * The links that the app has a screen for. With all of the host's pages Android would hand the app its own
+ * documents back instead of showing them.
+ */
+const linkPaths = [
+  ...['booking', 'course', 'service', 'issue', 'inbox', 'community', 'qrcodegen', 'resetPassword'],
+  ...['move_', 'access_pass_', 'tenancy_', 'noc_for_', 'tawtheeq_', 'delivery_disposal_'],
+  // UAE PASS leads back by the host, "://" and one of these.
+  ...['/success', '/failure'],
+].map((word) => ({ pathPrefix: `/${word}` }))
+/** The portal's pages may lie deeper. A star ends at the first slash, so each depth has its own pattern. */
+const pagePaths = ['/.*', '/.*/.*'].flatMap((above) =>
+  ['qrcodegen', 'resetPassword'].map((word) => ({ pathPattern: `${above}/${word}/.*` })),
+)
 
 /** An update replaces the app's code, so it is taken only with the signature of a known certificate. */
 const updates: ExpoConfig['updates'] =
@@ -61,7 +76,7 @@ const config: ExpoConfig = {
           {
             action: 'VIEW',
             autoVerify: true,
-            data: { scheme: 'https', host: linkHost },
+            data: [...linkPaths, ...pagePaths].map((path) => ({ scheme: 'https', host: linkHost, ...path })),
             category: ['BROWSABLE', 'DEFAULT'],
           },
         ]
@@ -70,7 +85,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: cream }],
-    ['expo-notifications', { icon: './assets/notification.png', color: orange }],
+    ['expo-notifications', { icon: './assets/notification.png', color: orange, defaultChannel: 'default' }],
     [
       'expo-camera',
       {
@@ -100,8 +115,15 @@ const config: ExpoConfig = {
   ],
 }
 
+/** The app has light colours only: on a phone set to dark, texts and hints without a colour would be white. */
+const lightConfig = withAndroidStyles(config, (android) => {
+  const theme = android.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme')
+  if (theme) theme.$.parent = 'Theme.AppCompat.Light.NoActionBar'
+  return android
+})
+
 /** Android tells whether the national identity's app is installed only to apps that declare the question. */
-export default withAndroidManifest(config, (android) => {
+export default withAndroidManifest(lightConfig, (android) => {
   android.modResults.manifest.queries.push({
     intent: [
       {

@@ -1,5 +1,5 @@
 import { Providers } from '@/shell/Providers'
-import { KitPage } from '@/ui/KitPage'
+import { KitPage } from '@/ui/kit/KitPage'
 import { LayerHost } from '@/ui/layers/LayerHost'
 
 export const KitApp = () => (

@@ -1,6 +1,9 @@
 /** The server sends amounts as numbers or as texts, some with grouping commas. */
 export const toAmount = (value: number | string) => parseFloat(String(value).replaceAll(',', ''))
 
+/** The same, and 0 for what is missing, empty or no number. */
+export const amountOf = (value?: number | string | null) => toAmount(value ?? 0) || 0
+
 /** Halves go away from zero, as on a bill: 1.005 is 1.01 although its binary form lies just below. */
 export function roundAmount(amount: number, decimals = 2) {
   const scale = 10 ** decimals

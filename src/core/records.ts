@@ -74,5 +74,9 @@ export interface UserRecord {
 /** The server writes ids now as numbers, now as texts. */
 export const sameId = (a: unknown, b: unknown) => a != null && b != null && String(a) === String(b)
 
+/** The rows of an answer. The server sends some lists as records, by position. */
+export const rowsOf = <Row = Value>(list: Value): Row[] =>
+  list && typeof list === 'object' ? Object.values<Row>(list) : []
+
 /** Neither missing, null, false, 0 nor empty text; an empty list or record is present. */
 export const isPresent = (value: unknown) => Boolean(value)

@@ -1,6 +1,6 @@
 import { configureStore, type ThunkAction } from '@reduxjs/toolkit'
 import type { Middleware } from 'redux'
-import { useSelector } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { fileStorage } from '@/platform/fileStorage'
 import { ActionTypes } from './actionTypes'
 import { createCallLedger, type CallLedger } from './callLedger'
@@ -34,3 +34,4 @@ export type Thunk<Result> = ThunkAction<Result, AppState, CallLedger, Action>
 export type Dispatch = typeof store.dispatch
 
 export const useAppState = useSelector.withTypes<AppState>()
+export const useAppDispatch = useDispatch.withTypes<Dispatch>()

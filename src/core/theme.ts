@@ -1,4 +1,5 @@
-export type FontWeight = 'Light' | 'Regular' | 'Medium' | 'SemiBold' | 'Bold' | 'ExtraBold'
+export const fontWeights = ['Light', 'Regular', 'Medium', 'SemiBold', 'Bold', 'ExtraBold'] as const
+export type FontWeight = (typeof fontWeights)[number]
 
 export const getAppFont = (weight: FontWeight = 'Regular') => ({ fontFamily: `LamaSans-${weight}` })
 
@@ -21,6 +22,8 @@ const colors = {
   lightGray4: '#cfcfcf',
   lightGray6: '#8d8d8d',
   blackTransparent: 'rgba(0, 0, 0, 0.5)',
+  lightShade: 'rgba(0,0,0,0.35)',
+  darkShade: 'rgba(0,0,0,0.75)',
   backgroundColor: '#FFF9EC',
   borderColor: '#E3DEDB',
   lightGrey7: '#474b5c',

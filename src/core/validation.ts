@@ -75,8 +75,8 @@ export type Rules = { [Key in keyof Table]?: Table[Key] extends Rule<infer Limit
   minLength?: number
 }
 
-/** Whether a field's value keeps its rules, and the message of the first one it breaks. */
-export function validation(value: string | number | null | undefined, rules: Rules = {}) {
+/** Whether a field's value keeps its rules, and the message of the first one it breaks. The rules read it as a text. */
+export function validation(value: unknown, rules: Rules = {}) {
   for (const [key, parameter] of Object.entries(rules)) {
     const rule: Rule<unknown> | undefined = table[key as keyof Table]
     if (rule && !rule.passes(String(value ?? rule.missing ?? ''), parameter)) {

@@ -1,5 +1,5 @@
-import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
+import { DialogButton } from '@/ui/dialogs/DialogButton'
 import { DialogLayer } from '@/ui/dialogs/DialogLayer'
 
 interface PayTypeModalProps {
@@ -12,8 +12,6 @@ interface PayTypeModalProps {
   navigateToCreditCard: () => void
   navigateToOtherMode: () => void
 }
-
-const button = { alignSelf: 'stretch', marginHorizontal: 16, borderRadius: 30 } as const
 
 /** Card, or another way to pay. */
 export const PayTypeModal = ({
@@ -33,7 +31,7 @@ export const PayTypeModal = ({
         {paragraph}
       </CustomText>
     ))}
-    <KeldButton title="Credit Card" active onPress={navigateToCreditCard} parentStyle={button} />
-    <KeldButton title="Other Payment Mode" active onPress={navigateToOtherMode} parentStyle={button} />
+    <DialogButton title="Credit Card" active onPress={navigateToCreditCard} />
+    <DialogButton title="Other Payment Mode" active onPress={navigateToOtherMode} />
   </DialogLayer>
 )

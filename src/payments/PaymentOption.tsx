@@ -1,12 +1,11 @@
 import { Suspense, use, useState } from 'react'
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import CreditCard from 'lucide-react-native/icons/credit-card'
 import Landmark from 'lucide-react-native/icons/landmark'
 import SmartphoneNfc from 'lucide-react-native/icons/smartphone-nfc'
 import { getAppFont, theme } from '@/core/theme'
 import type { Fields } from '@/core/records'
-import type { Dispatch } from '@/core/store'
+import { useAppDispatch } from '@/core/store'
 import { wallet, type Wallet } from '@/platform/wallet'
 import type { Outcome } from '@/server/call'
 import { CustomText } from '@/ui/CustomText'
@@ -70,7 +69,7 @@ interface PaymentOptionProps {
 
 /** Asks how to pay. While a wallet pays, nothing here can be pressed or closed until the server's verdict. */
 export function PaymentOption({ payment, place, availability, onChoose }: PaymentOptionProps) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   const height = useWayHeight()
   const [busy, setBusy] = useState(false)
 

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
-import { useDispatch } from 'react-redux'
 import { theme } from '@/core/theme'
-import type { Dispatch } from '@/core/store'
+import { useAppDispatch } from '@/core/store'
 import { WebPage } from '@/platform/WebPage'
 import { CustomText } from '@/ui/CustomText'
 import { noConnection } from '@/ui/hooks/useSubmit'
@@ -26,11 +25,6 @@ function verdictTo(getback: PaymentHandoff['getback']) {
   }
 }
 
-interface GatewayProps {
-  handoff: PaymentHandoff
-  isRent: boolean
-}
-
 /** Closes this screen and no other: a notification may have opened one above it. */
 function useClose() {
   const { dispatch, getState } = useNavigation()
@@ -38,37 +32,41 @@ function useClose() {
   return () => dispatch({ ...StackActions.pop(), source: key, target: getState()?.key })
 }
 
+interface GatewayProps {
+  handoff: PaymentHandoff
+  isRent: boolean
+}
+
 /** One payment, from its start to its verdict. */
 function Gateway({ handoff, isRent }: GatewayProps) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   const close = useClose()
   const [tell] = useState(() => verdictTo(handoff.getback))
   const [page, setPage] = useState<string>()
   const [loading, setLoading] = useState(true)
-  const [hasCome, setHasCome] = useState(false)
+  const [hasLoaded, setHasLoaded] = useState(false)
 
   const end = (result: PaymentResult, gatewaysWords?: string) => {
     if (tell(result, gatewaysWords)) close()
   }
-  const read = (address: string) => {
+  const follow = (address: string) => {
     const verdict = verdictOf(address, isRent)
     if (verdict) end(verdict, verdict.message)
   }
-
-  const arrive = () => {
+  const endLoading = () => {
     setLoading(false)
-    setHasCome(true)
+    setHasLoaded(true)
   }
-  /** Once the page had come, money may have moved: then nobody is told to try again. */
-  const lose = () => end({ status: 'failed', message: hasCome ? undefined : noConnection })
+  /** Once the page has been there, money may have moved: then nobody is told to try again. */
+  const loseConnection = () => end({ status: 'failed', message: hasLoaded ? undefined : noConnection })
 
   const start = useEffectEvent(() => dispatch(openGateway(handoff, isRent)))
-  const open = useEffectEvent(({ url, message }: Opened) => {
+  const showPage = useEffectEvent(({ url, message }: Opened) => {
     if (url) setPage(url)
     else end({ status: 'failed', message })
   })
   useEffect(() => {
-    void start().then((opened) => open(opened))
+    void start().then((opened) => showPage(opened))
     // Whichever way somebody leaves: without a verdict it has failed.
     return () => void tell({ status: 'failed' })
   }, [tell])
@@ -82,10 +80,10 @@ function Gateway({ handoff, isRent }: GatewayProps) {
             url={page}
             title="Card payment"
             isPrivate={!isRent}
-            onAddress={read}
-            onLoad={arrive}
+            onAddress={follow}
+            onLoad={endLoading}
             onLoading={setLoading}
-            onError={lose}
+            onError={loseConnection}
           />
         )}
         {loading && (

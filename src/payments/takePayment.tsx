@@ -80,8 +80,8 @@ async function payByCard(handoff: PaymentHandoff): Promise<PaymentResult> {
 
 /** Whether the card page is on screen. */
 function isPaying() {
-  const here = navigationRef.getCurrentRoute() as { name: string } | undefined
-  return here?.name === 'GenrelPayment' || here?.name === 'FABPayment'
+  const name = navigationRef.getCurrentRoute()?.name
+  return name === 'GenrelPayment' || name === 'FABPayment'
 }
 
 /** A second tap asks for nothing new, neither while the first is being answered nor while its page opens. */

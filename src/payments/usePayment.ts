@@ -1,5 +1,4 @@
-import { useDispatch } from 'react-redux'
-import type { Dispatch } from '@/core/store'
+import { useAppDispatch } from '@/core/store'
 import type { Payment } from './payment'
 import { takePayment } from './takePayment'
 
@@ -8,6 +7,6 @@ import { takePayment } from './takePayment'
  * It always comes back, once, also when the screen that asked is gone.
  */
 export function usePayment() {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   return { pay: (payment: Payment) => dispatch(takePayment(payment)) }
 }

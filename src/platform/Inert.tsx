@@ -1,4 +1,5 @@
-import { View, type ViewProps } from 'react-native'
+import { useLayoutEffect } from 'react'
+import { Keyboard, View, type ViewProps } from 'react-native'
 
 export interface InertProps extends ViewProps {
   on: boolean
@@ -6,11 +7,18 @@ export interface InertProps extends ViewProps {
   takesFocus?: boolean
 }
 
-/** While something lies over it, its content takes neither touches nor the screen reader. */
-export const Inert = ({ on, takesFocus: _, ...rest }: InertProps) => (
-  <View
-    accessibilityElementsHidden={on}
-    importantForAccessibility={on ? 'no-hide-descendants' : 'auto'}
-    {...rest}
-  />
-)
+/** While something lies over it, its content takes neither touches nor the screen reader, and needs no keyboard. */
+export function Inert({ on, takesFocus: _, ...rest }: InertProps) {
+  useLayoutEffect(() => {
+    if (on) Keyboard.dismiss()
+  }, [on])
+  return (
+    <View
+      // Else it is a view of its own only while it is covered, and every sheet would rebuild the screens below.
+      collapsable={false}
+      accessibilityElementsHidden={on}
+      importantForAccessibility={on ? 'no-hide-descendants' : 'auto'}
+      {...rest}
+    />
+  )
+}

@@ -14,10 +14,10 @@ function enterDialog(layer: HTMLElement) {
 
 /** While something lies over it, its content takes neither clicks nor the keyboard; afterwards the focus comes back. */
 export function Inert({ on, takesFocus, ...rest }: InertProps) {
-  const view = useRef<ComponentRef<typeof View>>(null)
+  const view = useRef<ComponentRef<typeof View> & HTMLElement>(null)
   useLayoutEffect(() => {
-    const element = view.current as unknown as HTMLElement
-    if (!on) return
+    const element = view.current
+    if (!on || !element) return
     const focused = document.activeElement
     element.inert = true
     return () => {
@@ -27,8 +27,8 @@ export function Inert({ on, takesFocus, ...rest }: InertProps) {
   }, [on])
 
   useLayoutEffect(() => {
-    if (!takesFocus) return
-    const element = view.current as unknown as HTMLElement
+    const element = view.current
+    if (!takesFocus || !element) return
     const enter = () => enterDialog(element)
     enter()
     // A dialog that slides in is hidden until it does, and what is hidden takes no focus.

@@ -1,8 +1,27 @@
+import { useEffect, useState } from 'react'
+import { Keyboard, Platform } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { WebView } from 'react-native-webview'
+import { openAddress } from './openAddress'
 import type { WebPageProps } from './WebPage.types'
 
+/** What the phone's own bar takes of the screen and, on Android, the keyboard. An iPhone's pages mind theirs. */
+function useCoveredHeight() {
+  const { bottom } = useSafeAreaInsets()
+  const [keyboard, setKeyboard] = useState(0)
+  useEffect(() => {
+    if (Platform.OS !== 'android') return
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => setKeyboard(endCoordinates.height)),
+      Keyboard.addListener('keyboardDidHide', () => setKeyboard(0)),
+    ]
+    return () => subscriptions.forEach((subscription) => subscription.remove())
+  }, [])
+  return bottom + keyboard
+}
+
 /** A page of the web inside a screen, which it fills. */
-export const WebPage = ({
+export function WebPage({
   url,
   html,
   baseUrl,
@@ -15,24 +34,33 @@ export const WebPage = ({
   isPrivate,
   userAgent,
   title,
-}: WebPageProps) => (
-  <WebView
-    source={html === undefined ? { uri: url ?? '' } : { html, baseUrl }}
-    originWhitelist={['*']}
-    incognito={isPrivate}
-    userAgent={userAgent}
-    allowsFullscreenVideo
-    style={{ backgroundColor: 'transparent' }}
-    accessibilityLabel={title}
-    mediaPlaybackRequiresUserAction={false}
-    allowsInlineMediaPlayback
-    onNavigationStateChange={({ url: address, loading }) => {
-      onLoading?.(loading)
-      onAddress?.(address)
-    }}
-    onShouldStartLoadWithRequest={({ url: address }) => allows?.(address) ?? true}
-    onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
-    onLoadEnd={onLoad}
-    onError={onError}
-  />
-)
+}: WebPageProps) {
+  const marginBottom = useCoveredHeight()
+  const mayOpen = (address: string) => {
+    // A web view has no idea of letters and calls.
+    const isForOthers = /^(mailto|tel):/i.test(address)
+    if (isForOthers) openAddress(address).catch(() => undefined)
+    return !isForOthers && (allows?.(address) ?? true)
+  }
+  return (
+    <WebView
+      source={html === undefined ? { uri: url ?? '' } : { html, baseUrl }}
+      originWhitelist={['*']}
+      incognito={isPrivate}
+      userAgent={userAgent}
+      allowsFullscreenVideo
+      style={{ backgroundColor: 'transparent', marginBottom }}
+      accessibilityLabel={title}
+      mediaPlaybackRequiresUserAction={false}
+      allowsInlineMediaPlayback
+      onNavigationStateChange={({ url: address, loading }) => {
+        onLoading?.(loading)
+        onAddress?.(address)
+      }}
+      onShouldStartLoadWithRequest={({ url: address }) => mayOpen(address)}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onLoadEnd={onLoad}
+      onError={onError}
+    />
+  )
+}

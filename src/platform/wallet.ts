@@ -10,7 +10,7 @@ import {
 
 export type Wallet = 'apple' | 'google'
 
-export interface WalletRequest {
+interface WalletRequest {
   /** The merchant account, and the name under which the gateway knows it. */
   account: string
   merchant: string

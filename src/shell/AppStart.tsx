@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { useDispatch } from 'react-redux'
-import { useAppState, type Dispatch } from '@/core/store'
+import { useAppDispatch, useAppState } from '@/core/store'
 import { isFailure } from '@/server/request'
 import { ConfirmationModal } from '@/ui/dialogs/ConfirmationModal'
 import { AuthNavigation } from './AuthNavigation'
@@ -15,7 +14,7 @@ import { useWithoutBills } from './useWithoutBills'
  * a user without any unit gets in as well.
  */
 export default function AppStart() {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   const knowsHome = useAppState(({ sessions }) => sessions.masterData.communities !== undefined)
   const [state, setState] = useState<'loading' | 'answered' | 'failed'>('loading')
   const withoutBills = useWithoutBills()

@@ -1,15 +1,17 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useDispatch } from 'react-redux'
 import * as SplashScreen from 'expo-splash-screen'
-import type { Dispatch } from '@/core/store'
+import { useAppDispatch } from '@/core/store'
 import { dayjs } from '@/core/dates'
 import { trackEvent } from '@/ui/trackEvent'
 import { resumeSession, type StartTarget } from './resumeSession'
 import { StartScreen } from './StartScreen'
 
+// Until there is something to see in its place.
+void SplashScreen.preventAutoHideAsync()
+
 /** The first thing on the screen, until it is known whether somebody is signed in on this phone. */
 export function AppStartUserLoggedin({ isLoggedin }: { isLoggedin: (target: StartTarget) => void }) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   const start = useEffectEvent(() => {
     trackEvent('app_opened', 'app_opened', dayjs().format('dddd, MMMM D, YYYY - h:m:ss'))
     SplashScreen.hide()

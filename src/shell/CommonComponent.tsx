@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
-import { useDispatch } from 'react-redux'
-import { restored, type Dispatch, type Thunk } from '@/core/store'
+import { restored, useAppDispatch, type Thunk } from '@/core/store'
 import { listenToLinks } from '@/platform/appLinks'
 import { listenToPushNotifications } from '@/platform/pushNotifications'
 import { notificationAnalytics } from '@/server/actions/signIn'
@@ -20,7 +19,7 @@ const reportOpened = (): Thunk<Promise<void>> => async (dispatch, getState) => {
 
 /** Stands beside the screens all the time and hears what comes from outside the app. */
 export default function CommonComponent() {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   const [arrived, setArrived] = useState<PushPayload>()
   useWaitingTarget()
 

@@ -4,7 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { store } from '@/core/store'
 import { theme } from '@/core/theme'
-import { useAppFonts } from '@/ui/useAppFonts'
+import { useAppFonts } from '@/ui/hooks/useAppFonts'
 
 /** What every screen stands on. In a wide browser window the app keeps the shape of a phone. */
 export function Providers({ children }: { children: ReactNode }) {

@@ -1,5 +1,6 @@
 import { lazy, Suspense, useEffect, useLayoutEffect, useState } from 'react'
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
+import { StatusBar } from 'expo-status-bar'
 import { settings } from '@/core/settings'
 import { theme } from '@/core/theme'
 import { startAnalytics } from '@/platform/analytics'
@@ -35,6 +36,7 @@ export function Shell({ screens }: { screens: Screens }) {
   useEffect(() => listenToBackButton(leaveScreen), [])
   return (
     <ScreensContext value={{ ...shellScreens, ...screens }}>
+      <StatusBar style="dark" />
       <NavigationContainer ref={navigationRef} theme={look} documentTitle={{ enabled: false }}>
         <LayerHost>
           {hasStarted ? <RouteSwitch /> : <AppStartUserLoggedin isLoggedin={() => setHasStarted(true)} />}

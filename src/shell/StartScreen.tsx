@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { ActivityIndicator, Image, Platform, StyleSheet, View } from 'react-native'
-import { StatusBar } from 'expo-status-bar'
 import { Configurations } from '@/core/config'
 import { theme } from '@/core/theme'
 import { CustomText } from '@/ui/CustomText'
@@ -13,7 +12,6 @@ const version =
 /** What a resident sees until it is known who they are and where they live. */
 export const StartScreen = ({ children }: { children?: ReactNode }) => (
   <View style={styles.screen}>
-    <StatusBar style="dark" />
     <Image
       source={require('../../assets/splash-scene.jpg')}
       style={[StyleSheet.absoluteFill, styles.scene]}

@@ -1,8 +1,6 @@
-import { sameId } from '@/core/records'
+import { isTenant } from '@/core/roles'
 import { useAppState } from '@/core/store'
-
-const tenant = 4
 
 /** Tenants have no bills of the community to pay, so no stack holds that screen for them. */
 export const useWithoutBills = () =>
-  useAppState(({ user }) => sameId(user.data.id_role, tenant)) ? (['Bills'] as const) : []
+  useAppState(({ user }) => isTenant(user.data)) ? (['Bills'] as const) : []

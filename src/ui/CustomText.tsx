@@ -3,7 +3,7 @@ import { theme } from '@/core/theme'
 
 const base = Platform.select({ android: { includeFontPadding: false } })
 
-export type TextLook = keyof typeof theme.typography
+type TextLook = keyof typeof theme.typography
 
 /** One of the theme's text styles, in its own colour or another. */
 export function textLook(look: TextLook, color?: string) {

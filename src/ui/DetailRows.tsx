@@ -15,27 +15,26 @@ interface DetailRowsProps {
 /** A record to read: its rows come from a table. */
 export const DetailRows = ({ rows, inLines }: DetailRowsProps) => (
   <View style={!inLines && styles.rows}>
-    {rows.map(
-      (row, i) =>
-        row &&
-        row[1] != null &&
-        row[1] !== '' && (
-          <View key={i} style={inLines ? styles.line : styles.row}>
-            <CustomText look={inLines ? 'subTitle' : 'body2'} style={[styles.label, inLines && styles.left]}>
-              {row[0]}
-            </CustomText>
-            <View style={inLines && styles.right}>
-              {typeof row[1] === 'string' || typeof row[1] === 'number' ? (
-                <CustomText look="body" style={styles.value} selectable>
-                  {row[1]}
-                </CustomText>
-              ) : (
-                row[1]
-              )}
-            </View>
+    {rows.map((row, i) => {
+      const [label, value] = row || []
+      if (value == null || value === '') return null
+      return (
+        <View key={i} style={inLines ? styles.line : styles.row}>
+          <CustomText look={inLines ? 'subTitle' : 'body2'} style={[styles.label, inLines && styles.left]}>
+            {label}
+          </CustomText>
+          <View style={inLines && styles.right}>
+            {typeof value === 'string' || typeof value === 'number' ? (
+              <CustomText look="body" style={styles.value} selectable>
+                {value}
+              </CustomText>
+            ) : (
+              value
+            )}
           </View>
-        ),
-    )}
+        </View>
+      )
+    })}
   </View>
 )
 

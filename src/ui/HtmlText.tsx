@@ -1,19 +1,17 @@
 import RenderHtml, { defaultSystemFonts } from '@native-html/render'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
-import { theme } from '@/core/theme'
+import { fontWeights, getAppFont, theme } from '@/core/theme'
 import { textLook } from './CustomText'
 import { openLink } from './openLink'
 
-const fonts = [
-  ...defaultSystemFonts,
-  ...['Light', 'Regular', 'Medium', 'SemiBold', 'Bold', 'ExtraBold'].map((w) => `LamaSans-${w}`),
-]
+const fonts = [...defaultSystemFonts, ...fontWeights.map((weight) => getAppFont(weight).fontFamily)]
 const body = { ...textLook('body'), lineHeight: 21 }
 const looks = {
-  h5: { ...textLook('headH5'), fontFamily: 'LamaSans-Bold', marginTop: 12, marginBottom: 4 },
+  h5: { ...textLook('headH5'), ...getAppFont('Bold'), marginTop: 12, marginBottom: 4 },
   p: { ...textLook('body2'), lineHeight: 18, textAlign: 'justify', marginVertical: 8 },
   ol: { ...body, lineHeight: 20, textAlign: 'justify' },
-  strong: { fontFamily: 'LamaSans-Bold' },
+  strong: getAppFont('Bold'),
+  b: getAppFont('Bold'),
   a: { color: theme.colors.linkColor },
 } as const
 const looksInRow = { ...looks, p: { ...body, marginVertical: 0 } }

@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react'
-import { ActivityIndicator, StyleSheet, View, type DimensionValue, type ViewStyle } from 'react-native'
+import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native'
 
 interface LoaderProps {
   color?: string
-  height?: DimensionValue | ViewStyle
+  /** Of the box, or its whole style. */
+  height?: number | `${number}%` | ViewStyle
   children?: ReactNode
 }
 
 export const Loader = ({ color = 'black', height, children }: LoaderProps) => (
-  <View style={[styles.box, typeof height === 'object' ? (height as ViewStyle) : { height }]}>
+  <View style={[styles.box, typeof height === 'object' ? height : { height }]}>
     <ActivityIndicator size="large" color={color} accessibilityLabel="Loading" />
     {children}
   </View>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { theme } from '@/core/theme'
 import { Loader } from './Loader'
 
 interface LoaderMaskProps {
@@ -10,7 +11,7 @@ interface LoaderMaskProps {
 
 /** Covers the view it is placed in while a request runs: no touch goes through. */
 export const LoaderMask = ({
-  backgroundColor = 'rgba(0,0,0,0.35)',
+  backgroundColor = theme.colors.lightShade,
   color = 'white',
   children,
 }: LoaderMaskProps) => (
@@ -30,6 +31,6 @@ const styles = StyleSheet.create({
     flexBasis: 'auto',
     padding: 22,
     borderRadius: 20,
-    backgroundColor: 'rgba(0, 0, 0, 0.75)',
+    backgroundColor: theme.colors.darkShade,
   },
 })

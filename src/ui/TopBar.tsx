@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
-import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { theme } from '@/core/theme'
+import { BackButton } from './buttons/BackButton'
 import { CustomText } from './CustomText'
-import { Touch } from './Touch'
 
 interface TopBarProps {
   title: string
@@ -23,11 +22,7 @@ export function TopBar({ title, onBack, children }: TopBarProps) {
     <View style={[styles.bar, { paddingTop: top }]}>
       <View style={styles.row}>
         <View style={styles.end}>
-          {onBack !== null && (
-            <Touch onPress={onBack ?? goBack} accessibilityLabel="Back" hitSlop={8} style={styles.back}>
-              <ChevronLeft size={26} color={theme.colors.black} />
-            </Touch>
-          )}
+          {onBack !== null && <BackButton onPress={onBack ?? goBack} style={styles.back} />}
         </View>
         <CustomText look="headH5" role="heading" numberOfLines={1} style={styles.title}>
           {title}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { KeldButton } from '@/ui/buttons/KeldButton'
-import { CustomText } from '@/ui/CustomText'
+import { KeldButton } from './buttons/KeldButton'
+import { CustomText } from './CustomText'
 
 /** Says that something did not arrive, and asks for it once more. */
 export const TryAgain = ({ onPress }: { onPress: () => void }) => (

@@ -1,5 +1,11 @@
-/** For pages written by the app: `tellApp(text)` reaches the screen's `onMessage`, on phones and in browsers. */
-export const tellApp = `function tellApp(text){(window.ReactNativeWebView||window.parent).postMessage(text,'*')}`
+/**
+ * For pages written by the app: `tellApp(text)` reaches the screen's `onMessage`, on phones and in browsers.
+ * Android refuses a message with anything beside it.
+ */
+export const tellApp = `function tellApp(text) {
+  if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text)
+  else window.parent.postMessage(text, '*')
+}`
 
 const entities: Record<string, string> = {
   '&': '&amp;',

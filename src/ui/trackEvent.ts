@@ -41,6 +41,13 @@ export const loginEventEnd = 'Login End'
 export const loginStartDesc = 'Login page focused.'
 export const loginEndDesc = 'Login page focused out.'
 
+/** What a button's event says in place of its title. */
+export interface ButtonEvent {
+  name?: string | null
+  desc?: string | null
+  id?: number
+}
+
 /** The texts are as the reports of former years know them. */
 export const trackEvent = (event = '', action = '', label = '', id = 0) =>
   logEvent(event, { id, label, action })

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { pickFile } from '@/platform/pickFile'
-import { connectBackEnd, renderInApp } from '../../testing/inApp'
+import { connectBackEnd, renderInApp } from '@/testing/inApp'
+import { pickedFile } from '@/testing/pickedFile'
 import AppFeedback from './AppFeedback'
 
 jest.mock('@/platform/pickFile')
@@ -21,8 +22,7 @@ test('feedback is sent once it says something, and kept when it was refused', as
   expect(backEnd.calls).toEqual([])
 
   await type('Description', 'Slow')
-  const photo = { uri: '', name: '', extension: 'jpeg', size: 1, read: async () => '/9j/4AAQ' }
-  jest.mocked(pickFile).mockResolvedValueOnce(photo)
+  jest.mocked(pickFile).mockResolvedValueOnce(pickedFile('photo.jpeg', '/9j/4AAQ'))
   await press('UPLOAD')
   await press('Choose from Gallery')
   backEnd.faults.next('addAppFeedback', { body: { status: 'fail', msg: 'Come back tomorrow' } })

@@ -1,7 +1,6 @@
 import { useState } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
-import { StatusBar } from 'expo-status-bar'
 import Info from 'lucide-react-native/icons/info'
 import { useAppState } from '@/core/store'
 import { getAppFont, theme } from '@/core/theme'
@@ -9,6 +8,7 @@ import { direct } from '@/server/call'
 import { post } from '@/server/request'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
+import { FormScroll } from '@/ui/forms/FormScroll'
 import { InputText } from '@/ui/forms/InputText'
 import { PickerField } from '@/ui/forms/PickerField'
 import { useForm } from '@/ui/hooks/useForm'
@@ -56,14 +56,13 @@ export default function AppFeedback() {
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <StatusBar style="dark" />
+    <View style={styles.screen}>
       <TopBar title="App Feedback">
         <Touch onPress={() => setIsExplaining(true)} accessibilityLabel="Info" hitSlop={12}>
           <Info size={22} color={theme.colors.black} />
         </Touch>
       </TopBar>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <FormScroll>
         <PickerField label="Category" asterisk options={categories} {...field('category')} />
         <InputText label="Title" asterisk {...field('title')} />
         <InputText
@@ -87,9 +86,9 @@ export default function AppFeedback() {
           Only JPG, and PNG files are allowed
         </CustomText>
         <KeldButton title="Submit" active disabled={!valid} onPress={submit} />
-      </ScrollView>
+      </FormScroll>
       <Explanation open={isExplaining} onClose={() => setIsExplaining(false)} />
-    </KeyboardAvoidingView>
+    </View>
   )
 }
 
@@ -120,7 +119,6 @@ function Explanation({ open, onClose }: { open: boolean; onClose: () => void }) 
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.white },
-  form: { padding: 20 },
   box: {
     marginTop: 6,
     paddingVertical: 8,

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native'
-import { connectBackEnd, renderInApp } from '../../testing/inApp'
+import { connectBackEnd, renderInApp } from '@/testing/inApp'
 import TutorialVideos from './TutorialVideos'
 
 const backEnd = connectBackEnd()
@@ -8,8 +8,8 @@ const visit = () => renderInApp(<TutorialVideos />)
 test('a lost list can be asked for again, and one that was seen stays when nothing new comes', async () => {
   backEnd.faults.next('getTutorialVideo', { drop: true })
   const first = await visit()
-  await screen.findByText('Please check your internet connection and try again.')
-  await fireEvent.press(screen.getByText('Retry'))
+  await screen.findByText('This could not be loaded.')
+  await fireEvent.press(screen.getByText('Try again'))
   await screen.findByText('Paying your bills')
   await first.unmount()
 

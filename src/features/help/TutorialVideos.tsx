@@ -2,19 +2,19 @@ import { useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { Image } from 'expo-image'
 import Play from 'lucide-react-native/icons/play'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
 import { getTutorialsList } from '@/server/actions/home'
-import { KeldButton } from '@/ui/buttons/KeldButton'
 import { Card } from '@/ui/cards/Card'
 import { NoData } from '@/ui/cards/NoData'
 import { CustomText } from '@/ui/CustomText'
 import { useLoad } from '@/ui/hooks/useLoad'
-import { noConnection } from '@/ui/hooks/useSubmit'
 import { Loader } from '@/ui/Loader'
 import { go } from '@/ui/navigation/go'
 import { TopBar } from '@/ui/TopBar'
 import { Touch } from '@/ui/Touch'
+import { TryAgain } from '@/ui/TryAgain'
 
 interface Tutorial {
   title: string
@@ -22,17 +22,16 @@ interface Tutorial {
   video: string
 }
 
-const loadTutorials = () => getTutorialsList()
-
 /** Short films that show how the app is used. */
 export default function TutorialVideos() {
-  const { data, loading, failed, reload } = useLoad(loadTutorials, {})
+  const { bottom } = useSafeAreaInsets()
+  const { data, loading, failed, reload } = useLoad(getTutorialsList)
   // Without new ones, those of the last visit are still worth watching.
   const [earlier] = useState(useAppState(({ tutorialsListData }) => tutorialsListData.tutorialsListing))
   const tutorials: Tutorial[] = data?.length ? data : earlier
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
       <TopBar title="Tutorial Videos" />
       {loading ? (
         <Loader height={300} />
@@ -43,14 +42,7 @@ export default function TutorialVideos() {
           renderItem={({ item }) => <TutorialCard {...item} />}
           contentContainerStyle={styles.list}
           ListEmptyComponent={
-            failed ? (
-              <View style={styles.lost}>
-                <NoData message={noConnection} />
-                <KeldButton title="Retry" onPress={reload} />
-              </View>
-            ) : (
-              <NoData message="No Tutorial Videos" height={300} />
-            )
+            failed ? <TryAgain onPress={reload} /> : <NoData message="No Tutorial Videos" height={300} />
           }
         />
       )}
@@ -87,7 +79,6 @@ const TutorialCard = ({ title, thumbnail, video }: Tutorial) => (
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.lightGray1 },
   list: { paddingVertical: 15, paddingHorizontal: 10, gap: 20 },
-  lost: { alignItems: 'center', paddingTop: 40 },
   card: { borderRadius: 10, overflow: 'hidden' },
   picture: { height: 200, alignItems: 'center', justifyContent: 'center' },
   play: {

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { pickFile } from '@/platform/pickFile'
-import { connectBackEnd, renderScreens, signInAs } from '../../testing/inApp'
+import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import { pickedFile } from '@/testing/pickedFile'
 import TenancyContract from './TenancyContract'
 
 jest.mock('@/platform/pickFile')
@@ -23,8 +24,7 @@ test('a tenant hands in the new contract, whose end leaves with a start that it 
   screen.getByText('Please Select Contract End Date')
   await pick('End', 'Thursday, 5 March 2026')
 
-  const contract = { uri: '', name: 'lease.pdf', extension: 'pdf', size: 9, read: async () => 'TGVhc2U=' }
-  jest.mocked(pickFile).mockResolvedValue(contract)
+  jest.mocked(pickFile).mockResolvedValue(pickedFile('lease.pdf', 'TGVhc2U='))
   await fireEvent.press(screen.getAllByText('UPLOAD PHOTO')[0]!)
   await fireEvent.press(screen.getByText('Upload a File'))
   await waitFor(() => screen.getByLabelText('lease.pdf'))

@@ -2,7 +2,7 @@ import { dayjs, yearDayMonth } from '@/core/dates'
 import { RequestForm } from '@/payments/requestForm/RequestForm'
 import { myServiceReqNOCAction } from '@/server/actions/services'
 import { useForm } from '@/ui/hooks/useForm'
-import { noFile } from '@/ui/requestForm/FormFields'
+import { noFile } from '@/ui/forms/FormFields'
 import { dataUrl } from '@/ui/uploads/UploadItem'
 
 const required = { isRequired: true }

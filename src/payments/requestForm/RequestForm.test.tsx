@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { myServiceRequestAction } from '@/server/actions/services'
+import { connectBackEnd, renderScreens } from '@/testing/inApp'
 import { useForm } from '@/ui/hooks/useForm'
 import { go, navigationRef } from '@/ui/navigation/go'
-import { connectBackEnd, renderScreens } from '../../testing/inApp'
 import { usePayment } from '../usePayment'
 import { RequestForm } from './RequestForm'
 

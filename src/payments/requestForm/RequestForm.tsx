@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
 import type { Fields, ServerReply, UserRecord } from '@/core/records'
 import { useAppState, type Thunk } from '@/core/store'
@@ -11,10 +11,12 @@ import { useSelection } from '@/ui/hooks/useSelection'
 import { useSubmit } from '@/ui/hooks/useSubmit'
 import { go } from '@/ui/navigation/go'
 import { useParams } from '@/ui/navigation/useParams'
-import { FormFields, isComplete, type FieldTable, type Form } from '@/ui/requestForm/FormFields'
+import { FormFields, isComplete, type FieldTable, type Form } from '@/ui/forms/FormFields'
+import { FormScroll } from '@/ui/forms/FormScroll'
 import { TermsAndCondition } from '@/ui/sheets/TermsAndCondition'
 import { TopBar } from '@/ui/TopBar'
 import type { Payment } from '../payment'
+import { showPaymentResult } from '../showPaymentResult'
 import { usePayment } from '../usePayment'
 
 type Send = (body: Fields) => Thunk<Promise<Outcome>>
@@ -72,9 +74,9 @@ export function RequestForm<Values>({
   const settle = async (answer: ServerReply) => {
     const due = payment?.(answer)
     if (due) {
-      const { status, message = 'Request Failed' } = await pay(due)
-      if (status === 'failed') await showResult({ icon: 'error', title: 'Error', message })
-      if (status !== 'success') return
+      const result = await pay(due)
+      await showPaymentResult(result, { failure: 'Request Failed' })
+      if (result.status !== 'success') return
     }
     await showResult({ title: 'Success', message: answer.msg || accepted })
     goBack()
@@ -97,9 +99,9 @@ export function RequestForm<Values>({
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <View style={styles.screen}>
       <TopBar title={service ?? title} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <FormScroll>
         <FormFields form={form} fields={fields} />
         <PushButton
           title="Submit"
@@ -108,7 +110,7 @@ export function RequestForm<Values>({
           onPress={submit}
           style={styles.submit}
         />
-      </ScrollView>
+      </FormScroll>
       <PopupModal
         isVisible={open === 'agreement'}
         closeModal={() => setOpen(null)}
@@ -117,12 +119,11 @@ export function RequestForm<Values>({
         onSubmitTapped={ask}
       />
       <TermsAndCondition isVisible={open === 'terms'} closeModal={() => setOpen('agreement')} data={terms} />
-    </KeyboardAvoidingView>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  form: { padding: 20, paddingBottom: 40 },
   submit: { marginTop: 8 },
 })

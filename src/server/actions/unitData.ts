@@ -1,11 +1,18 @@
 import { ActionTypes } from '@/core/actionTypes'
-import { isPresent, type CommunityRecord, type Selection, type UserRecord, type Value } from '@/core/records'
+import {
+  isPresent,
+  rowsOf,
+  type CommunityRecord,
+  type Selection,
+  type UserRecord,
+  type Value,
+} from '@/core/records'
 import type { Thunk } from '@/core/store'
 import { call, dataOf, hasData, setter, type Outcome } from '../call'
 import { isFailure } from '../request'
 import { getUserUnits } from '../requests/units'
 import { forget, getText, notifiedUnitEntry, saveText, unitsEntry } from '../session/phoneStorage'
-import { listOf, masterOf, selectionOf, type UserUnits } from '../session/selection'
+import { masterOf, selectionOf, type UserUnits } from '../session/selection'
 
 export const setFilterData = setter<Selection>('SET_FILTER_SUCCESS')
 export const setMasterData = setter<Selection>('SET_MASTER_SUCCESS')
@@ -34,7 +41,7 @@ const arrange =
     dispatch({ type: ActionTypes.SESSION_COMMUNITY_ACCESS_SUCCESS, payload: master.communities })
     dispatch({ type: ActionTypes.SESSION_COMMUNITY_PRECINCT_SUCCESS, payload: master.precincts })
     if (isLive) {
-      const [first] = listOf<CommunityRecord>(answer.community)
+      const [first] = rowsOf<CommunityRecord>(answer.community)
       dispatch({ type: ActionTypes.SESSION_OWNERTYPE_SUCCESS, payload: first?.owner_type })
     }
     dispatch({ type: ActionTypes.SESSION_UNIT_SUCCESS, payload: master.units })

@@ -1,4 +1,11 @@
-import { sameId, type CommunityRecord, type Selection, type UnitRecord, type Value } from '@/core/records'
+import {
+  rowsOf,
+  sameId,
+  type CommunityRecord,
+  type Selection,
+  type UnitRecord,
+  type Value,
+} from '@/core/records'
 import type { AppState } from '@/core/store'
 
 /** The user-units answer, each part a list or a record by position. Some communities hold no unit of the user. */
@@ -8,17 +15,15 @@ export interface UserUnits {
   units?: Value
 }
 
-export const listOf = <Row>(rows: Value) => Object.values<Row>(rows ?? {})
-
 /** All of the user's units, the communities that hold them, and the precincts. */
 export function masterOf({ community, precinct, units: homes }: UserUnits): Selection {
-  const units = listOf<UnitRecord>(homes)
+  const units = rowsOf<UnitRecord>(homes)
   return {
-    communities: listOf<CommunityRecord>(community).filter(({ id_community }) =>
+    communities: rowsOf<CommunityRecord>(community).filter(({ id_community }) =>
       units.some((unit) => sameId(unit.id_community, id_community)),
     ),
     units,
-    precincts: listOf(precinct),
+    precincts: rowsOf(precinct),
   }
 }
 

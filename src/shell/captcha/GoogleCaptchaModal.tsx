@@ -1,10 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import X from 'lucide-react-native/icons/x'
 import type { ServerReply } from '@/core/records'
 import { theme } from '@/core/theme'
+import { CloseButton } from '@/ui/buttons/CloseButton'
 import { LoaderMask } from '@/ui/LoaderMask'
 import { SheetFrame } from '@/ui/sheets/Sheet'
-import { Touch } from '@/ui/Touch'
 import { GoogleReCaptcha } from './GoogleReCaptcha'
 
 interface GoogleCaptchaModalProps {
@@ -21,11 +20,7 @@ export function GoogleCaptchaModal({ submitSuccess, onClose }: GoogleCaptchaModa
       height={Math.round(height) - 50}
       label="Captcha"
       style={styles.clear}
-      header={
-        <Touch onPress={onClose} accessibilityLabel="Close" hitSlop={12} style={styles.close}>
-          <X size={24} color={theme.colors.white} />
-        </Touch>
-      }
+      header={<CloseButton onPress={onClose} size={24} color={theme.colors.white} style={styles.close} />}
     >
       <View style={StyleSheet.absoluteFill}>
         <LoaderMask backgroundColor="transparent" />

@@ -35,6 +35,7 @@ const wallTab = 6
 
 type Row = readonly [types: readonly string[], name: RouteName, params: (payload: PushPayload) => Fields]
 
+// A link's first word is one of these types: app.config.ts tells Android which words lead here.
 const screens: readonly Row[] = [
   [
     ['service_request', 'service'],

@@ -1,7 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react'
-import { useDispatch } from 'react-redux'
 import { sameId, type Value } from '@/core/records'
-import { useAppState, type AppState, type Dispatch, type Thunk } from '@/core/store'
+import { useAppDispatch, useAppState, type AppState, type Thunk } from '@/core/store'
 import { forget, notifiedUnitEntry, saveText } from '@/server/session/phoneStorage'
 import { allOf } from '@/server/session/selection'
 import { selectUnits } from '@/server/session/choose'
@@ -55,7 +54,7 @@ export const openTarget =
 
 /** Opens what waits when its time comes, and forgets it when the user leaves. */
 export function useWaitingTarget() {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   const root = useSyncExternalStore((changed) => navigationRef.addListener('state', changed), openRoot)
   const canChoose = useAppState(hasSelection)
   useEffect(() => (root === 'MainTab' ? () => wait(undefined) : undefined), [root])

@@ -1,5 +1,5 @@
 import { useRef, useState, type ComponentRef, type ReactNode } from 'react'
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View, type TextInput } from 'react-native'
+import { Platform, StyleSheet, View, type TextInput } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark'
 import { logMilestone } from '@/platform/attribution'
@@ -7,17 +7,18 @@ import { detectMimeType } from '@/core/files'
 import { settings } from '@/core/settings'
 import { getAppFont, theme } from '@/core/theme'
 import { direct } from '@/server/call'
-import { emailRecoveryApi, tenantEmailValidationApi } from '@/server/requests/signIn'
+import { emailRecoveryApi } from '@/server/requests/signIn'
 import { LinkButton } from '@/ui/buttons/LinkButton'
 import { CustomText } from '@/ui/CustomText'
 import { showResult } from '@/ui/dialogs/showResult'
 import { ErrorText } from '@/ui/forms/ErrorText'
+import { FormScroll } from '@/ui/forms/FormScroll'
 import { InputText } from '@/ui/forms/InputText'
 import { PhoneNumberInput } from '@/ui/forms/PhoneNumberInput'
 import { isPhoneNumber } from '@/ui/forms/phoneNumber'
 import { ServiceRadio } from '@/ui/forms/RadioRow'
 import { SetricSign } from '@/ui/forms/SetricSign'
-import { useForm } from '@/ui/hooks/useForm'
+import { useForm, type FormValues } from '@/ui/hooks/useForm'
 import { useSubmit } from '@/ui/hooks/useSubmit'
 import { TopBar } from '@/ui/TopBar'
 import { Touch } from '@/ui/Touch'
@@ -25,6 +26,7 @@ import { UploadWidgetV2 } from '@/ui/uploads/UploadWidgetV2'
 import { solveCaptcha } from '../captcha/solveCaptcha'
 import { MoveInComponent } from './MoveInComponent'
 import { UnitDetailsModal, type UnitChoice } from './UnitDetailsModal'
+import { emailTaken, useTakenEmail } from './useTakenEmail'
 
 const userTypes = [
   ['tenant', 'I am a Tenant'],
@@ -36,7 +38,6 @@ const tenant = {
 }
 const contractNote =
   'Copy of the Valid Tenancy Contract. In the absence of a tenancy contract, the occupier must provide an authorization letter from the landlord / legal tenant.'
-const taken = 'This email is associated with another account.'
 
 const isRequired = { rules: { isRequired: true } }
 const fields = {
@@ -57,13 +58,36 @@ const attachment = (field: string, name: string, content: string | null) => ({
   [`${field}_name`]: `${name}.${detectMimeType(content) === 'application/pdf' ? 'pdf' : 'png'}`,
 })
 
+const requestOf = ({
+  unit,
+  name,
+  email,
+  contact,
+  idProof,
+  contract,
+  user_type,
+}: FormValues<typeof fields>) => ({
+  id_community: unit?.id_community,
+  id_precinct: unit?.id_precinct,
+  id_unit: unit?.id_unit,
+  name,
+  email,
+  contact,
+  ...attachment('file_attachment', 'idProof', idProof),
+  ...attachment('file_attachment_2', 'contract', contract),
+  id_service_category: 34,
+  status: 57,
+  user_type,
+  login_source: Platform.OS,
+  loginhistory_id: 0,
+})
+
 /** Asks the management to put another e-mail address on an account whose own is lost. */
 export default function EmailRecovery() {
   const { goBack } = useNavigation()
   const { values, valid, errors, field, change, touchAll } = useForm(fields)
-  const [isTaken, setIsTaken] = useState(false)
+  const { isTaken, ...otherAccount } = useTakenEmail()
   const [isChoosingUnit, setIsChoosingUnit] = useState(false)
-  const emailEdits = useRef(0)
   const emailField = useRef<ComponentRef<typeof TextInput>>(null)
   const phoneField = useRef<ComponentRef<typeof PhoneNumberInput>>(null)
   const { send } = useSubmit(recoverEmail, {
@@ -77,24 +101,10 @@ export default function EmailRecovery() {
   const isComplete = valid && hasPhone && !isTaken
 
   const changeEmail = (news: Partial<typeof values>) => {
-    emailEdits.current += 1
-    setIsTaken(false)
+    otherAccount.forget()
     change(news)
   }
-
-  const checkEmail = async () => {
-    if (!email.valid) return
-    const edits = emailEdits.current
-    const id_unit = values.unit?.id_unit
-    const { data } = await tenantEmailValidationApi({ email: values.email, ...(id_unit && { id_unit }) })
-    if (edits !== emailEdits.current || data?.status !== 'fail') return
-    setIsTaken(true)
-    await showResult({
-      icon: 'info',
-      title: 'Existing Account!',
-      message: `${taken} Please Login or use Forgot Password to recover your account.`,
-    })
-  }
+  const checkEmail = () => email.valid && otherAccount.check(values.email, values.unit?.id_unit)
 
   const chooseUnit = (unit: UnitChoice) => {
     setIsChoosingUnit(false)
@@ -105,21 +115,7 @@ export default function EmailRecovery() {
   const submit = async () => {
     if (!isComplete) return touchAll()
     if (!(await solveCaptcha())) return
-    const sending = send({
-      id_community: values.unit?.id_community,
-      id_precinct: values.unit?.id_precinct,
-      id_unit: values.unit?.id_unit,
-      name: values.name,
-      email: values.email,
-      contact: values.contact,
-      ...attachment('file_attachment', 'idProof', values.idProof),
-      ...attachment('file_attachment_2', 'contract', values.contract),
-      id_service_category: 34,
-      status: 57,
-      user_type: values.user_type,
-      login_source: Platform.OS,
-      loginhistory_id: 0,
-    })
+    const sending = send(requestOf(values))
     logMilestone(settings.attribution.emailReEntered)
     if ((await sending).ok) goBack()
   }
@@ -131,13 +127,13 @@ export default function EmailRecovery() {
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <View style={styles.screen}>
       <TopBar title="Recover Email">
         <LinkButton onPress={submit} style={[styles.submit, !isComplete && styles.faded]}>
           Submit
         </LinkButton>
       </TopBar>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <FormScroll contentContainerStyle={styles.form}>
         <Section title="Unit Details " error={missing('unit')}>
           <MoveInComponent
             community_name={values.unit?.community_name ?? 'Select Community'}
@@ -148,24 +144,7 @@ export default function EmailRecovery() {
         </Section>
 
         <Section title="User Details" error={missing('user_type')}>
-          {userTypes.map(([id, title]) => (
-            <View key={id} style={styles.row}>
-              <ServiceRadio
-                title={title}
-                value={values.user_type === id}
-                change={() => change({ user_type: id })}
-              />
-              {id === 'tenant' && (
-                <Touch
-                  onPress={() => showResult({ icon: 'info', ...tenant })}
-                  accessibilityLabel="What is a tenant?"
-                  hitSlop={12}
-                >
-                  <CircleQuestionMark size={18} color={theme.colors.lightGray2} />
-                </Touch>
-              )}
-            </View>
-          ))}
+          <UserType value={values.user_type} onChange={(user_type) => change({ user_type })} />
         </Section>
 
         <View style={styles.fields}>
@@ -187,7 +166,7 @@ export default function EmailRecovery() {
             onBlur={checkEmail}
             {...email}
             valid={email.valid && !isTaken}
-            errorText={isTaken ? taken : email.errorText}
+            errorText={isTaken ? emailTaken : email.errorText}
             onChangeText={(text) => changeEmail({ email: text })}
           />
           <PhoneNumberInput
@@ -202,7 +181,7 @@ export default function EmailRecovery() {
         </View>
 
         <Section title="ID Proof/s " error={missing('idProof', 'Please upload ID Proof.')}>
-          <FileField title="UPLOAD UAE ID / PASSPORT" onChange={(idProof) => change({ idProof })} />
+          <FileUpload title="UPLOAD UAE ID / PASSPORT" onChange={(idProof) => change({ idProof })} />
         </Section>
 
         <Section
@@ -212,18 +191,18 @@ export default function EmailRecovery() {
           <CustomText look="body" style={styles.note}>
             {contractNote}
           </CustomText>
-          <FileField
+          <FileUpload
             title={values.user_type === 'tenant' ? 'Tenancy Contract' : 'Title Deed'}
             onChange={(contract) => change({ contract })}
           />
         </Section>
-      </ScrollView>
+      </FormScroll>
       <UnitDetailsModal
         isVisible={isChoosingUnit}
         closeModal={() => setIsChoosingUnit(false)}
         parentCallback={chooseUnit}
       />
-    </KeyboardAvoidingView>
+    </View>
   )
 }
 
@@ -244,7 +223,23 @@ const Section = ({ title, error, children }: SectionProps) => (
   </View>
 )
 
-const FileField = ({ title, onChange }: { title: string; onChange: (content: string | null) => void }) => (
+const UserType = ({ value, onChange }: { value: string; onChange: (type: string) => void }) =>
+  userTypes.map(([id, title]) => (
+    <View key={id} style={styles.row}>
+      <ServiceRadio title={title} value={id === value} change={() => onChange(id)} />
+      {id === 'tenant' && (
+        <Touch
+          onPress={() => showResult({ icon: 'info', ...tenant })}
+          accessibilityLabel="What is a tenant?"
+          hitSlop={12}
+        >
+          <CircleQuestionMark size={18} color={theme.colors.lightGray2} />
+        </Touch>
+      )}
+    </View>
+  ))
+
+const FileUpload = ({ title, onChange }: { title: string; onChange: (content: string | null) => void }) => (
   <>
     <UploadWidgetV2 multiple={false} buttonTitle={title} onImagesUpdate={onChange} />
     <CustomText look="body2" style={styles.hint}>
@@ -257,7 +252,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.white },
   submit: { fontSize: 16, color: theme.colors.primary, ...getAppFont('SemiBold') },
   faded: { opacity: 0.4 },
-  form: { padding: 20, paddingBottom: 40, gap: 28 },
+  form: { gap: 28 },
   section: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   // They bring room of their own above and below.

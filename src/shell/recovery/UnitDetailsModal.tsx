@@ -1,14 +1,11 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { sameId, type PrecinctRecord, type UnitRecord } from '@/core/records'
-import { getAppFont, theme } from '@/core/theme'
 import { getMoveinCom, getMoveinPrecinct, getMoveinUnits } from '@/server/actions/moving'
-import { LinkButton } from '@/ui/buttons/LinkButton'
-import { ErrorText } from '@/ui/forms/ErrorText'
 import { PickerField } from '@/ui/forms/PickerField'
 import { useLoad } from '@/ui/hooks/useLoad'
-import { noConnection } from '@/ui/hooks/useSubmit'
 import { Sheet } from '@/ui/sheets/Sheet'
+import { TryAgain } from '@/ui/TryAgain'
 
 export interface UnitChoice {
   id_community: string
@@ -92,14 +89,7 @@ export function UnitDetailsModal({ isVisible, closeModal, parentCallback }: Unit
           value={unit}
           onChangeText={(id) => setChosen({ community, precinct, unit: id })}
         />
-        {lost && (
-          <View style={styles.lost}>
-            <ErrorText style={styles.words}>{noConnection}</ErrorText>
-            <LinkButton onPress={lost.reload} style={styles.link}>
-              Retry
-            </LinkButton>
-          </View>
-        )}
+        {lost && <TryAgain onPress={lost.reload} />}
       </ScrollView>
     </Sheet>
   )
@@ -107,7 +97,4 @@ export function UnitDetailsModal({ isVisible, closeModal, parentCallback }: Unit
 
 const styles = StyleSheet.create({
   body: { padding: 20, paddingBottom: 12, minHeight: 300 },
-  lost: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  words: { flex: 1 },
-  link: { color: theme.colors.primary, ...getAppFont('SemiBold') },
 })

@@ -4,9 +4,10 @@ import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { pickFile } from '@/platform/pickFile'
 import { WebPage } from '@/platform/WebPage'
+import { connectBackEnd, renderScreens } from '@/testing/inApp'
+import { pickedFile } from '@/testing/pickedFile'
 import { getLayers, removeLayer } from '@/ui/layers/layers'
 import { navigationRef } from '@/ui/navigation/go'
-import { connectBackEnd, renderScreens } from '../../testing/inApp'
 import EmailRecovery from './EmailRecovery'
 import ForgotPassword from './ForgotPassword'
 
@@ -92,8 +93,7 @@ describe('a lost e-mail address', () => {
     await pause()
   }
   const upload = async (button: string, source: string, content: string) => {
-    const file = { uri: '', name: 'scan', extension: 'png', size: 1, read: async () => content }
-    jest.mocked(pickFile).mockResolvedValueOnce(file)
+    jest.mocked(pickFile).mockResolvedValueOnce(pickedFile('scan.png', content))
     await press(button)
     await press(source)
   }

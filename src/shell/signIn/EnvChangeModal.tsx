@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { ALL_AVAILABLE_URLS_LIST } from '@/core/config'
-import { useAppState, type Dispatch } from '@/core/store'
+import { useAppDispatch, useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
 import { setter } from '@/server/call'
 import { CustomText } from '@/ui/CustomText'
@@ -18,7 +17,7 @@ interface EnvChangeModalProps {
 
 /** Lets a test build choose its server. There is no way round a choice. */
 export function EnvChangeModal({ isVisible, closeModal }: EnvChangeModalProps) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   const chosen = useAppState(({ domainStatus }) => domainStatus.domain_url)
   const choose = (url: string) => {
     dispatch(DOMAIN_UPDATE(url))

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { store } from '@/core/store'
 import { WebPage } from '@/platform/WebPage'
 import { getData, userEntry } from '@/server/session/phoneStorage'
-import { connectBackEnd, renderInApp } from '../../testing/inApp'
+import { connectBackEnd, renderInApp } from '@/testing/inApp'
 import Login from './Login'
 
 jest.mock('@/platform/randomText', () => ({ randomText: () => 'mine' }))

@@ -1,28 +1,27 @@
-import { useEffect, useRef, useState, type ComponentRef } from 'react'
+import { useRef, useState, type ComponentRef } from 'react'
 import { Keyboard, Platform, StyleSheet, View, type TextInput } from 'react-native'
-import { useDispatch } from 'react-redux'
-import ChevronLeft from 'lucide-react-native/icons/chevron-left'
-import Fingerprint from 'lucide-react-native/icons/fingerprint-pattern'
 import Mail from 'lucide-react-native/icons/mail'
 import { useBackKey } from '@/platform/useBackKey'
-import { ENV_CHANGE_OPTION_ENABLE, PRD_BASE_URL } from '@/core/config'
+import { PRD_BASE_URL } from '@/core/config'
 import { settings } from '@/core/settings'
-import { useAppState, type Dispatch, type Thunk } from '@/core/store'
+import { useAppDispatch, type Thunk } from '@/core/store'
 import { getAppFont, theme } from '@/core/theme'
 import { validation } from '@/core/validation'
 import { getAllComunityHandbook } from '@/server/actions/units'
+import { BackButton } from '@/ui/buttons/BackButton'
 import { LinkButton } from '@/ui/buttons/LinkButton'
 import { TmButtonBright } from '@/ui/buttons/TmButtonBright'
 import { CustomText } from '@/ui/CustomText'
 import { showAlert } from '@/ui/dialogs/showAlert'
 import { showResult } from '@/ui/dialogs/showResult'
 import { useIsOnTop } from '@/ui/hooks/useIsOnTop'
+import { useLoad } from '@/ui/hooks/useLoad'
 import { getLayers } from '@/ui/layers/layers'
 import { go } from '@/ui/navigation/go'
-import { Touch } from '@/ui/Touch'
 import { trackEvent } from '@/ui/trackEvent'
 import { EntryField } from './EntryField'
 import { EnvChangeModal } from './EnvChangeModal'
+import { OtherWays } from './OtherWays'
 import { PasswordField } from './PasswordField'
 import { RecoveryDialog } from './RecoveryDialog'
 import { SignInScene } from './SignInScene'
@@ -54,8 +53,7 @@ const isShutOut = (email: string) =>
 
 /** Where everybody comes in: with an account of their own, or with UAE PASS. */
 export default function Login() {
-  const dispatch = useDispatch<Dispatch>()
-  const server = useAppState(({ domainStatus }) => domainStatus.domain_url)
+  const dispatch = useAppDispatch()
   const [email, setEmail] = useState('')
   const [password, setPassword] = useState('')
   const [busy, setBusy] = useState(false)
@@ -65,12 +63,11 @@ export default function Login() {
   const [isLinking, setIsLinking] = useState(false)
   const passwordField = useRef<ComponentRef<typeof TextInput>>(null)
 
-  useEffect(() => void dispatch(getAllComunityHandbook()), [dispatch])
+  useLoad(getAllComunityHandbook)
+  const close = () => setOpen(undefined)
   const askAgain = () => setOpen('question')
   const isOnTop = useIsOnTop()
   useBackKey(isLinking && isOnTop && !busy ? () => getLayers().length === 0 && askAgain() : undefined)
-
-  const close = () => setOpen(undefined)
 
   const attempt = async (way: Thunk<Promise<Ending>>) => {
     setBusy(true)
@@ -110,11 +107,7 @@ export default function Login() {
   return (
     <>
       <SignInScene busy={busy}>
-        {isLinking && (
-          <Touch onPress={askAgain} accessibilityLabel="Back" hitSlop={12} style={styles.back}>
-            <ChevronLeft size={26} color={theme.colors.black} />
-          </Touch>
-        )}
+        {isLinking && <BackButton onPress={askAgain} style={styles.back} />}
         <View style={styles.title}>
           <CustomText look="headH4" role="heading">
             {isLinking ? linkingTitle : 'Login'}
@@ -171,31 +164,11 @@ export default function Login() {
             </CustomText>
           </>
         ) : (
-          <>
-            <View style={styles.divider}>
-              <View style={styles.line} />
-              <CustomText look="subTitle">Or</CustomText>
-              <View style={styles.line} />
-            </View>
-            {ENV_CHANGE_OPTION_ENABLE && (
-              <TmButtonBright
-                inverted
-                title={`Enviorment Change\n${server}`}
-                event={{ name: 'Enviorment Change', desc: 'Enviorment Change Button Pressed' }}
-                onPress={() => setOpen('servers')}
-              />
-            )}
-            <Touch onPress={enterWithUaePass} style={styles.uaePass}>
-              <Fingerprint size={22} color={theme.colors.white} />
-              <CustomText style={styles.uaePassTitle}>Sign in with UAE PASS</CustomText>
-            </Touch>
-            <TmButtonBright
-              inverted
-              title="Register"
-              event={{ desc: 'Register Button Pressed' }}
-              onPress={() => leaveFor('Register', 'click_register')}
-            />
-          </>
+          <OtherWays
+            onUaePass={enterWithUaePass}
+            onRegister={() => leaveFor('Register', 'click_register')}
+            onChangeServer={() => setOpen('servers')}
+          />
         )}
       </SignInScene>
 
@@ -240,16 +213,4 @@ const styles = StyleSheet.create({
   },
   forgotten: { textAlign: 'center', color: theme.colors.primary, ...getAppFont('Medium') },
   note: { lineHeight: 18 },
-  divider: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  line: { flex: 1, height: 1, backgroundColor: theme.colors.borderColor },
-  uaePass: {
-    minHeight: 54,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 10,
-    borderRadius: 12,
-    backgroundColor: theme.colors.secondary,
-  },
-  uaePassTitle: { fontSize: 16, color: theme.colors.white, ...getAppFont('SemiBold') },
 })

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { store } from '@/core/store'
 import { onSmsCode } from '@/platform/smsCode'
-import { connectBackEnd, renderInApp, signInAs } from '../../testing/inApp'
+import { connectBackEnd, renderInApp, signInAs } from '@/testing/inApp'
 import OtpVerificationScreen from './OtpVerificationScreen'
 
 jest.mock('@/platform/smsCode', () => ({

@@ -1,36 +1,34 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
-import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import ShieldCheck from 'lucide-react-native/icons/shield-check'
-import { getSmsHash, onSmsCode } from '@/platform/smsCode'
 import { useBackKey } from '@/platform/useBackKey'
 import { endpoints } from '@/core/endpoints'
 import type { Value } from '@/core/records'
-import { useAppState, type Dispatch } from '@/core/store'
+import { useAppDispatch, useAppState } from '@/core/store'
 import { getAppFont, theme } from '@/core/theme'
 import { showOtpScreenAction, userOtpVerifiedAction } from '@/server/actions/signIn'
 import { isNoRefusal } from '@/server/call'
 import { isOffline } from '@/server/request'
 import { postApiCall } from '@/server/requests/generic'
+import { BackButton } from '@/ui/buttons/BackButton'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { noConnection, wordsOf } from '@/ui/hooks/useSubmit'
 import { LoaderMask } from '@/ui/LoaderMask'
-import { Touch } from '@/ui/Touch'
 import { closeSession } from '../session'
 import { EntryField } from './EntryField'
 import { clock, isSameCode, maskEmail, maskPhone } from './oneTimeCode'
 import { SceneCard } from './SceneCard'
 import { useSecondsLeft } from './useSecondsLeft'
+import { useSmsCode } from './useSmsCode'
 
 const lifetime = 120_000
 const codeLength = 6
 
 /** The second step of a sign-in that the server guards with a code. The phone itself compares the code. */
 export default function OtpVerificationScreen() {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   const user = useAppState((state) => state.user.data)
   const [typed, setTyped] = useState('')
   const [resent, setResent] = useState<Value>(null)
@@ -40,9 +38,8 @@ export default function OtpVerificationScreen() {
   /** A complaint about a code is of no more interest once the code has expired. */
   const [complaint, setComplaint] = useState({ text: '', expired: false })
   const [isResending, setIsResending] = useState(false)
-  const [hash, setHash] = useState('morlen')
-  /** Each message is listened for once. */
-  const [messages, setMessages] = useState(1)
+  /** Of text messages with a code. */
+  const [turn, setTurn] = useState(1)
 
   const complain = (text: string) => setComplaint({ text, expired: Date.now() >= expiry })
 
@@ -53,13 +50,14 @@ export default function OtpVerificationScreen() {
       return
     }
     complain(code ? 'Please provide valid OTP' : 'Please enter the OTP')
-    setMessages(messages + 1)
+    setTurn(turn + 1)
   }
   const change = (code: string) => {
     setTyped(code)
     complain('')
     if (code.length === codeLength) verify(code)
   }
+  const hash = useSmsCode(change, turn)
 
   const resend = async () => {
     setIsResending(true)
@@ -75,20 +73,11 @@ export default function OtpVerificationScreen() {
     setResent(reply.data)
     setTyped('')
     setExpiry(Date.now() + lifetime)
-    setMessages(messages + 1)
+    setTurn(turn + 1)
   }
 
   const leave = () => void dispatch(closeSession())
   useBackKey(leave)
-
-  const read = useEffectEvent(change)
-  useEffect(() => onSmsCode((code) => read(code)), [messages])
-  useEffect(() => {
-    getSmsHash().then(
-      (own) => own && setHash(own),
-      () => console.warn('The hash for text messages is not known'),
-    )
-  }, [])
 
   const toPhone = user.phone ? ` Phone Number ${maskPhone(user.phone)} &` : ''
   const toEmail = user.email ? ` Email ID ${maskEmail(user.email)}` : ''
@@ -101,9 +90,7 @@ export default function OtpVerificationScreen() {
       }
     >
       <View style={styles.head}>
-        <Touch onPress={leave} accessibilityLabel="Back" hitSlop={12} style={styles.back}>
-          <ChevronLeft size={26} color={theme.colors.black} />
-        </Touch>
+        <BackButton onPress={leave} style={styles.back} />
         <CustomText look="headH4" role="heading">
           Verify OTP
         </CustomText>

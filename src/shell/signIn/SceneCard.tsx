@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
 import { Image } from 'expo-image'
-import { StatusBar } from 'expo-status-bar'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { theme } from '@/core/theme'
 
@@ -18,7 +17,6 @@ export function SceneCard({ header, footer, children }: SceneCardProps) {
   const { top, bottom } = useSafeAreaInsets()
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <StatusBar style="dark" />
       <Image
         source={require('../../../assets/splash-scene.jpg')}
         contentFit="cover"

@@ -2,7 +2,6 @@ import { useState, type ReactNode } from 'react'
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native'
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
-import { StatusBar } from 'expo-status-bar'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { theme } from '@/core/theme'
 import { Loader } from '@/ui/Loader'
@@ -18,7 +17,6 @@ export function SignInScene({ busy, children }: { busy?: boolean; children: Reac
   const [height, setHeight] = useState(0)
   return (
     <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.screen}>
-      <StatusBar style="dark" />
       <ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"

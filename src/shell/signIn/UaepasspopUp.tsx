@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { getAppFont } from '@/core/theme'
-import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
+import { DialogButton } from '@/ui/dialogs/DialogButton'
 import { DialogLayer } from '@/ui/dialogs/DialogLayer'
 
 interface UaepasspopUpProps {
@@ -29,8 +29,8 @@ export const UaepasspopUp = ({ isVisible, onYesPress, onNoPress, closeModal }: U
       Do you have an online account with Morlen ?
     </CustomText>
     <View style={styles.answers}>
-      <KeldButton title="Yes*" active onPress={onYesPress} parentStyle={styles.answer} />
-      <KeldButton title="No**" onPress={onNoPress} parentStyle={styles.answer} />
+      <DialogButton title="Yes*" active onPress={onYesPress} parentStyle={styles.answer} />
+      <DialogButton title="No**" onPress={onNoPress} parentStyle={styles.answer} />
     </View>
     <CustomText look="body2" style={styles.note}>
       * Your UAE PASS Acount will be linked to your existing <Bold>Morlen</Bold> Profile
@@ -48,6 +48,6 @@ export const UaepasspopUp = ({ isVisible, onYesPress, onNoPress, closeModal }: U
 const styles = StyleSheet.create({
   middle: { textAlign: 'center', lineHeight: 24 },
   answers: { flexDirection: 'row', gap: 12, alignSelf: 'stretch', marginVertical: 4 },
-  answer: { flex: 1, borderRadius: 30 },
+  answer: { flex: 1 },
   note: { alignSelf: 'stretch', lineHeight: 18 },
 })

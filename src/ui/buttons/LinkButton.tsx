@@ -2,8 +2,7 @@ import type { ReactNode } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 import { CustomText } from '../CustomText'
 import { Touch } from '../Touch'
-import { eventCategories, trackEvent } from '../trackEvent'
-import type { ButtonEvent } from './TmButtonBright'
+import { eventCategories, trackEvent, type ButtonEvent } from '../trackEvent'
 
 interface LinkButtonProps {
   children: ReactNode
@@ -11,12 +10,10 @@ interface LinkButtonProps {
   style?: StyleProp<TextStyle>
   disabled?: boolean
   event?: ButtonEvent
-  /** For a link that shows no words. */
-  accessibilityLabel?: string
   testID?: string
 }
 
-/** A text, or an icon, that can be pressed. */
+/** A text that can be pressed. */
 export function LinkButton({ children, onPress, style, disabled, event = {}, ...rest }: LinkButtonProps) {
   const press = () => {
     trackEvent(

@@ -16,7 +16,7 @@ const looks = {
   white: [colors.white, colors.blue, colors.blue, 'Medium'],
 } as const
 
-export interface PushButtonProps {
+interface PushButtonProps {
   title: string
   look: keyof typeof looks
   onPress: () => void

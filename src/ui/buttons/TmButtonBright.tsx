@@ -1,13 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
-import { eventCategories, trackEvent } from '../trackEvent'
+import { eventCategories, trackEvent, type ButtonEvent } from '../trackEvent'
 import { PushButton } from './PushButton'
-
-/** What a button's event says in place of its title. */
-export interface ButtonEvent {
-  name?: string | null
-  desc?: string | null
-  id?: number
-}
 
 interface TmButtonBrightProps {
   title: string

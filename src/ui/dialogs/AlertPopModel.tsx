@@ -1,6 +1,6 @@
 import { getAppFont } from '@/core/theme'
-import { KeldButton } from '../buttons/KeldButton'
 import { CustomText } from '../CustomText'
+import { DialogButton } from './DialogButton'
 import { DialogLayer } from './DialogLayer'
 import { Notice } from './Notice'
 
@@ -17,8 +17,16 @@ interface AlertPopModelProps {
 }
 
 /** A short notice headed "Message". */
-export function AlertPopModel({ isVisible, closeModal, message, information, ...more }: AlertPopModelProps) {
-  const lines = [information ?? '', more.information2, more.information3, more.information4]
+export function AlertPopModel({
+  isVisible,
+  closeModal,
+  message,
+  information = '',
+  information2,
+  information3,
+  information4,
+}: AlertPopModelProps) {
+  const lines = [information, information2, information3, information4]
   return (
     <DialogLayer isVisible={isVisible} closeModal={closeModal} from="top" label="Message">
       <Notice icon={message} title="Message" />
@@ -29,7 +37,12 @@ export function AlertPopModel({ isVisible, closeModal, message, information, ...
           </CustomText>
         ) : null,
       )}
-      <KeldButton title="OK" active onPress={closeModal} parentStyle={{ width: 200, borderRadius: 30 }} />
+      <DialogButton
+        title="OK"
+        active
+        onPress={closeModal}
+        parentStyle={{ alignSelf: 'center', width: 200 }}
+      />
     </DialogLayer>
   )
 }

@@ -1,5 +1,5 @@
-import { KeldButton } from '../buttons/KeldButton'
 import { CustomText } from '../CustomText'
+import { DialogButton } from './DialogButton'
 import { DialogLayer } from './DialogLayer'
 
 interface ConfirmationModalProps {
@@ -21,26 +21,25 @@ export function ConfirmationModal({
   closeModal,
   modalTitle,
   modalType,
-  ...answers
+  buttonTitle1 = '',
+  onYesTapped,
+  buttonTitle2 = '',
+  onNoTapped,
+  buttonTitle3 = '',
+  ontryAgain,
 }: ConfirmationModalProps) {
-  const buttons = [
-    [answers.buttonTitle1, answers.onYesTapped],
-    ...(modalType === 'Existing User' ? [[answers.buttonTitle2, answers.onNoTapped] as const] : []),
-    ...(answers.buttonTitle3 ? [[answers.buttonTitle3, answers.ontryAgain] as const] : []),
-  ] as const
+  const answers = [
+    { title: buttonTitle1, onPress: onYesTapped, isOffered: true },
+    { title: buttonTitle2, onPress: onNoTapped, isOffered: modalType === 'Existing User' },
+    { title: buttonTitle3, onPress: ontryAgain, isOffered: Boolean(buttonTitle3) },
+  ].filter(({ isOffered }) => isOffered)
   return (
     <DialogLayer isVisible={isVisible} closeModal={closeModal} label={modalTitle}>
       <CustomText look="headH5" style={{ textAlign: 'center', lineHeight: 25, marginBottom: 4 }}>
         {modalTitle}
       </CustomText>
-      {buttons.map(([title = '', onPress], i) => (
-        <KeldButton
-          key={i}
-          title={title}
-          onPress={onPress}
-          active
-          parentStyle={{ alignSelf: 'stretch', borderRadius: 30 }}
-        />
+      {answers.map(({ title, onPress }, i) => (
+        <DialogButton key={i} title={title} onPress={onPress} active />
       ))}
     </DialogLayer>
   )

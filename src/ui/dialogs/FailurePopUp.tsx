@@ -1,11 +1,6 @@
+import { calm } from '@/core/texts'
 import { DialogLayer } from './DialogLayer'
 import { Notice } from './Notice'
-
-/** The server shouts at times: a message without small letters is shown as a sentence. */
-export const calm = (message?: string | null) =>
-  message && message === message.toUpperCase()
-    ? message.charAt(0) + message.slice(1).toLowerCase()
-    : message || ''
 
 interface FailurePopUpProps {
   isVisible: boolean

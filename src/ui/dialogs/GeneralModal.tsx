@@ -1,6 +1,6 @@
 import { getAppFont, theme } from '@/core/theme'
-import { KeldButton } from '../buttons/KeldButton'
 import { CustomText } from '../CustomText'
+import { DialogButton } from './DialogButton'
 import { DialogLayer } from './DialogLayer'
 
 interface GeneralModalProps {
@@ -14,8 +14,6 @@ interface GeneralModalProps {
   navigateTo: () => void
   cancelText?: string
 }
-
-const button = { alignSelf: 'stretch', borderRadius: 30 } as const
 
 /** A titled message with a way on and, if it has one, a way out. */
 export const GeneralModal = ({
@@ -37,12 +35,12 @@ export const GeneralModal = ({
         {paragraph}
       </CustomText>
     ))}
-    <KeldButton title={buttonText} active onPress={navigateTo} parentStyle={button} />
+    <DialogButton title={buttonText} active onPress={navigateTo} />
     {cancelText ? (
-      <KeldButton
+      <DialogButton
         title={cancelText}
         onPress={closeModal}
-        parentStyle={[button, { borderColor: theme.colors.primary }]}
+        parentStyle={{ borderColor: theme.colors.primary }}
       />
     ) : null}
   </DialogLayer>

@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native'
 import Check from 'lucide-react-native/icons/check'
-import CircleAlert from 'lucide-react-native/icons/triangle-alert'
 import Question from 'lucide-react-native/icons/circle-question-mark'
-import Cross from 'lucide-react-native/icons/x'
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
+import X from 'lucide-react-native/icons/x'
 import { theme } from '@/core/theme'
+import { CloseButton } from '../buttons/CloseButton'
 import { KeldButton } from '../buttons/KeldButton'
 import { CustomText } from '../CustomText'
-import { Touch } from '../Touch'
 
-const icons = { info: Question, error: Cross, warning: CircleAlert, success: Check }
+/** Anything else is a success. */
+const icons: Record<string, typeof Check> = { info: Question, error: X, warning: TriangleAlert }
 
 interface NoticeProps {
   icon?: string
@@ -21,13 +22,11 @@ interface NoticeProps {
 
 /** What a result looks like: its sign, its heading and its words. */
 export function Notice({ icon, title, message, buttons = [], onClose }: NoticeProps) {
-  const Icon = icons[icon as keyof typeof icons] ?? icons.success
+  const Icon = icons[icon ?? ''] ?? Check
   return (
     <>
       {onClose && !buttons.length && (
-        <Touch onPress={onClose} accessibilityLabel="Close" hitSlop={10} style={styles.close}>
-          <Cross size={20} color={theme.colors.lightGray2} />
-        </Touch>
+        <CloseButton onPress={onClose} size={20} color={theme.colors.lightGray2} style={styles.close} />
       )}
       <View style={styles.badge}>
         <Icon size={40} color={theme.colors.white} strokeWidth={2.5} />

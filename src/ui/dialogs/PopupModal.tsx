@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { getAppFont, theme } from '@/core/theme'
-import { KeldButton } from '../buttons/KeldButton'
 import { CustomText } from '../CustomText'
 import { Touch } from '../Touch'
+import { DialogButton } from './DialogButton'
 import { DialogLayer } from './DialogLayer'
 
 interface PopupModalProps {
@@ -26,14 +26,18 @@ export function PopupModal({
   isVisible,
   closeModal,
   TermsandCondition,
+  onTcTapped,
+  showTandC,
+  showMoveinModal,
+  showMoveinTerms,
   confirmText,
-  ...rest
+  onSubmitTapped,
 }: PopupModalProps) {
-  const rows = [
-    !nothing.includes(TermsandCondition) && (['Terms & Conditions', rest.onTcTapped] as const),
-    rest.showTandC && (['Terms & Conditions', rest.showMoveinModal] as const),
-    rest.showMoveinTerms && (['Community Rules & Regulations', rest.onTcTapped] as const),
-  ].filter((row) => row !== false && row !== undefined)
+  const links = [
+    { title: 'Terms & Conditions', open: onTcTapped, isShown: !nothing.includes(TermsandCondition) },
+    { title: 'Terms & Conditions', open: showMoveinModal, isShown: showTandC },
+    { title: 'Community Rules & Regulations', open: onTcTapped, isShown: showMoveinTerms },
+  ].filter(({ isShown }) => isShown)
   return (
     <DialogLayer isVisible={isVisible} closeModal={closeModal} from="top" label="Accept Terms">
       <CustomText look="headH4">Accept Terms</CustomText>
@@ -41,7 +45,7 @@ export function PopupModal({
         By submitting this form, you agree to the Morlen Terms & Conditions and Privacy Policy.
       </CustomText>
       <View style={styles.rows}>
-        {rows.map(([title, open], i) => (
+        {links.map(({ title, open }, i) => (
           <Touch key={i} onPress={open} accessibilityRole="link" style={styles.row}>
             <CustomText look="headH6" style={[styles.text, styles.link]}>
               {title}
@@ -54,7 +58,12 @@ export function PopupModal({
           </CustomText>
         ) : null}
       </View>
-      <KeldButton title="I AGREE" active onPress={rest.onSubmitTapped} parentStyle={styles.agree} />
+      <DialogButton
+        title="I AGREE"
+        active
+        onPress={onSubmitTapped}
+        parentStyle={{ alignSelf: 'center', width: 200 }}
+      />
     </DialogLayer>
   )
 }
@@ -72,5 +81,4 @@ const styles = StyleSheet.create({
     borderColor: theme.colors.lightGray9,
   },
   link: { color: theme.colors.primary, ...getAppFont('SemiBold') },
-  agree: { width: 200, borderRadius: 30 },
 })

@@ -1,6 +1,6 @@
+import { calm } from '@/core/texts'
 import { openLayer } from '../layers/layers'
 import { Dialog } from './Dialog'
-import { calm } from './FailurePopUp'
 import { Notice } from './Notice'
 
 interface Result {

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import {
   ScrollView,
   StyleSheet,
@@ -9,13 +10,19 @@ import {
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import ChevronUp from 'lucide-react-native/icons/chevron-up'
-import { sameId, type CommunityRecord, type PrecinctRecord, type UnitRecord } from '@/core/records'
+import {
+  sameId,
+  type CommunityRecord,
+  type PrecinctRecord,
+  type UnitRecord,
+  type Value,
+} from '@/core/records'
 import { getAppFont, theme } from '@/core/theme'
 import { CustomText } from '../CustomText'
 import { CommunityWrapper, RadioWrapper } from '../forms/RadioRow'
 import { Touch } from '../Touch'
 
-export type PrecinctGroup = PrecinctRecord & { units: UnitRecord[] }
+type PrecinctGroup = PrecinctRecord & { units: UnitRecord[] }
 
 type Listed =
   | { type: 'community'; values: readonly CommunityRecord[] }
@@ -47,6 +54,10 @@ export function Accordian({
   open,
   onAccordianToggle,
   height,
+  selectedCommunity = [],
+  selectedUnit = [],
+  onTapCommunity,
+  onTapUnit,
   many,
   testID = '',
   style,
@@ -57,33 +68,29 @@ export function Accordian({
   const shown = useDerivedValue(() => withTiming(open ? full : 0, { duration: 200 }), [open, full])
   const unfolding = useAnimatedStyle(() => ({ height: shown.get() }))
 
-  const row = {
-    testID: `${testID} Tap`,
-    accessibilityRole: many ? 'checkbox' : 'radio',
-    style: styles.row,
-  } as const
+  const row = (id: Value, isSelected: boolean, onPress: () => void, words: ReactNode) => (
+    <Touch
+      key={id}
+      onPress={onPress}
+      testID={`${testID} Tap`}
+      accessibilityRole={many ? 'checkbox' : 'radio'}
+      aria-checked={isSelected}
+      style={styles.row}
+    >
+      {words}
+    </Touch>
+  )
   const communityRow = (community: CommunityRecord) => {
-    const isSelected = Boolean(
-      list.selectedCommunity?.some((one) => sameId(one.id_community, community.id_community)),
-    )
-    return (
-      <Touch
-        key={community.id_community}
-        {...row}
-        onPress={() => list.onTapCommunity?.(community)}
-        aria-checked={isSelected}
-      >
-        <CommunityWrapper data={community} isSelected={isSelected} testID={testID} />
-      </Touch>
-    )
+    const { id_community } = community
+    const isSelected = selectedCommunity.some((one) => sameId(one.id_community, id_community))
+    const words = <CommunityWrapper data={community} isSelected={isSelected} testID={testID} />
+    return row(id_community, isSelected, () => onTapCommunity?.(community), words)
   }
   const unitRow = (unit: UnitRecord) => {
-    const isSelected = Boolean(list.selectedUnit?.some((one) => sameId(one.id_property, unit.id_property)))
-    return (
-      <Touch key={unit.id_property} {...row} onPress={() => list.onTapUnit?.(unit)} aria-checked={isSelected}>
-        <RadioWrapper data={unit} isSelected={isSelected} testID={testID} />
-      </Touch>
-    )
+    const { id_property } = unit
+    const isSelected = selectedUnit.some((one) => sameId(one.id_property, id_property))
+    const words = <RadioWrapper data={unit} isSelected={isSelected} testID={testID} />
+    return row(id_property, isSelected, () => onTapUnit?.(unit), words)
   }
 
   return (

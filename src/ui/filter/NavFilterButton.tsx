@@ -1,15 +1,23 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import { getAppFont, theme } from '@/core/theme'
+import { BackButton } from '../buttons/BackButton'
 import { KeldButton } from '../buttons/KeldButton'
 import { CustomText } from '../CustomText'
 import { useSelection } from '../hooks/useSelection'
-import { Touch } from '../Touch'
 
 type Kind = 'comm' | 'unit'
+
 const { yellow, backgroundColor, borderColor, white, black } = theme.colors
+const plainLooks = {
+  comm: { backgroundColor, borderColor },
+  unit: { backgroundColor: yellow, borderColor: backgroundColor },
+}
+const invertedLooks = {
+  comm: { backgroundColor: yellow, borderColor: yellow },
+  unit: { backgroundColor, borderColor: yellow },
+}
 
 interface FilterButtonsProps {
   title: string
@@ -20,18 +28,14 @@ interface FilterButtonsProps {
 
 /** The current community and unit, each a way into the filter. */
 export function FilterButtons({ title, unitTitle, onPress, primaryColor }: FilterButtonsProps) {
-  const inverted = primaryColor === yellow
-  const looks = {
-    comm: inverted ? [yellow, yellow] : [backgroundColor, borderColor],
-    unit: inverted ? [backgroundColor, yellow] : [yellow, backgroundColor],
-  }
+  const looks = primaryColor === yellow ? invertedLooks : plainLooks
   const button = (kind: Kind, text: string, testID: string) => (
     <KeldButton
       title={text}
       active={kind === 'comm'}
       onPress={() => onPress(kind)}
       testID={testID}
-      parentStyle={[styles.button, { backgroundColor: looks[kind][0], borderColor: looks[kind][1] }]}
+      parentStyle={[styles.button, looks[kind]]}
       parentText={styles.buttonText}
     />
   )
@@ -82,15 +86,7 @@ export function NavFilterButton({
   return (
     <View style={[style, styles.row, { marginTop: top / 3 }]}>
       {backEn && (
-        <Touch
-          onPress={onBackPress}
-          testID={testID}
-          accessibilityLabel="Back"
-          hitSlop={8}
-          style={styles.back}
-        >
-          <ChevronLeft size={24} color={color} />
-        </Touch>
+        <BackButton onPress={onBackPress} size={24} color={color} style={styles.back} testID={testID} />
       )}
       {!isBare && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { sameId, type CommunityRecord, type Selection, type UnitRecord } from '@/core/records'
-import { useAppState, type Dispatch } from '@/core/store'
+import { useAppDispatch, useAppState } from '@/core/store'
 import { setFilterData } from '@/server/actions/unitData'
 import { selectCommunity, selectUnits } from '@/server/session/choose'
 import { CustomText } from '../CustomText'
@@ -43,7 +42,7 @@ export function UnitFilter({
   communitySelected,
   ...rules
 }: UnitFilterProps) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   const { masterData, filteredData } = useAppState((state) => state.sessions)
   const master = { ...nothing, ...masterData }
 

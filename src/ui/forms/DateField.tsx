@@ -4,30 +4,23 @@ import { DateSheet } from '../calendar/DateSheet'
 import type { MarkedCalendarProps } from '../calendar/MarkedCalendar'
 import { Touch } from '../Touch'
 import { DateInput } from './DateInput'
+import type { FieldProps } from './FieldFrame'
 
-interface DateFieldProps extends Pick<
-  MarkedCalendarProps,
-  'minDate' | 'maxDate' | 'disabledWeekends' | 'blocked'
-> {
+type Days = Pick<MarkedCalendarProps, 'minDate' | 'maxDate' | 'disabledWeekends' | 'blocked'>
+
+interface DateFieldProps extends Days, Omit<FieldProps, 'style'> {
   label: string
   /** A day such as 2024-03-05. */
   value?: string
-  onChange?: (day: string) => void
-  /** The form's own handler. */
   onChangeText?: (day: string) => void
-  valid?: boolean
   touched?: boolean
-  errorText?: string
-  asterisk?: boolean
   disabled?: boolean
-  testID?: string
 }
 
 /** The form's date field, with the calendar that fills it. */
 export function DateField({
   label,
   value = '',
-  onChange,
   onChangeText,
   valid,
   touched,
@@ -41,7 +34,6 @@ export function DateField({
   const pick = (day: string) => {
     setOpen(false)
     onChangeText?.(day)
-    onChange?.(day)
   }
   return (
     <>

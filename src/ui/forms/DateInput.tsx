@@ -1,20 +1,14 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import CalendarDays from 'lucide-react-native/icons/calendar-days'
 import { mmmmDateYear } from '@/core/dates'
 import { theme } from '@/core/theme'
 import { CustomText } from '../CustomText'
-import { FieldFrame, valueArea } from './FieldFrame'
+import { FieldFrame, valueArea, type FieldProps } from './FieldFrame'
 
-interface DateInputProps {
-  label?: string
+interface DateInputProps extends FieldProps {
   Date?: string | Date | null
-  valid?: boolean
-  errorText?: string
-  asterisk?: boolean
   /** No calendar opens: the date stays as it is. */
   fixed?: boolean
-  testID?: string
-  style?: StyleProp<ViewStyle>
 }
 
 /** Shows a date that a calendar chooses; the form puts it into whatever opens that calendar. */

@@ -1,27 +1,20 @@
-import { FileField } from '../requestForm/FileField'
 import type { UploadItem } from '../uploads/UploadItem'
+import { FileField, type FileFieldProps } from './FileField'
 
-export interface DocumentRow<Key extends string = string> {
+export interface DocumentRow<Key extends string = string> extends Pick<
+  FileFieldProps,
+  'label' | 'asterisk' | 'detail' | 'link' | 'limit' | 'hint'
+> {
   key: Key
-  title: string
-  required?: boolean
-  /** Goes on after the title and its asterisk. */
-  detail?: string
-  /** A sample to look at or a form to fill in; without an address yet, a press does nothing. */
-  link?: { title: string; address?: string | null }
-  /** What to mind, under the file. */
-  note?: string
-  /** The most bytes a document may have; the row says so. */
-  limit?: number
 }
 
 export type DocumentFiles<Key extends string = string> = { [Name in Key]?: UploadItem | null }
 
-/** Whether every required file is there. */
+/** Whether every file with an asterisk is there. */
 export const hasDocuments = <Key extends string>(
   rows: readonly DocumentRow<Key>[],
   files: DocumentFiles<Key>,
-) => rows.every(({ key, required }) => !required || files[key])
+) => rows.every(({ key, asterisk }) => !asterisk || files[key])
 
 interface DocumentsProps<Key extends string> {
   rows: readonly DocumentRow<Key>[]
@@ -29,28 +22,18 @@ interface DocumentsProps<Key extends string> {
   onChange: (files: DocumentFiles<Key>) => void
   /** Shows which required files are missing. */
   touched?: boolean
-  buttonTitle?: string
 }
 
 /** The files that a request asks for, each in a row of its own. */
-export const Documents = <Key extends string>({
-  rows,
-  value,
-  onChange,
-  touched,
-  buttonTitle = 'UPLOAD FILE',
-}: DocumentsProps<Key>) =>
-  rows.map(({ key, title, required, note, ...row }) => (
+export const Documents = <Key extends string>({ rows, value, onChange, touched }: DocumentsProps<Key>) =>
+  rows.map(({ key, ...row }) => (
     <FileField
       key={key}
       {...row}
-      label={title}
-      asterisk={required}
-      hint={note}
-      buttonTitle={buttonTitle}
+      buttonTitle="UPLOAD FILE"
       value={value[key]}
       onChangeText={(file) => onChange({ ...value, [key]: file })}
-      valid={!required || Boolean(value[key])}
+      valid={!row.asterisk || Boolean(value[key])}
       touched={touched}
     />
   ))

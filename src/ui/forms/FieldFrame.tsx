@@ -1,13 +1,23 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { theme } from '@/core/theme'
 import { CustomText } from '../CustomText'
 import { ErrorText } from './ErrorText'
 import { SetricSign } from './SetricSign'
 
-interface FieldFrameProps {
+/** What all the form's fields can be told. */
+export interface FieldProps {
   label?: string
+  /** A red star after the label: it must be filled in. */
   asterisk?: boolean
+  valid?: boolean
+  /** What is wrong with a value that is not valid. */
+  errorText?: string
+  testID?: string
+  style?: StyleProp<ViewStyle>
+}
+
+interface FieldFrameProps extends Omit<FieldProps, 'valid' | 'errorText'> {
   /** The label stands above the line; otherwise it lies on it like a placeholder. */
   raised: boolean
   /** The line is red. */
@@ -17,8 +27,6 @@ interface FieldFrameProps {
   /** There is no line. */
   bare?: boolean
   message?: string | false
-  testID?: string
-  style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
@@ -56,6 +64,9 @@ export const FieldFrame = ({
 
 /** The value's place under the label. */
 export const valueArea = { paddingTop: 18, minHeight: 50 } as const
+
+/** The field's own line shows the focus, so a browser need not. */
+export const noOutline = Platform.OS === 'web' && ({ outlineStyle: 'solid', outlineWidth: 0 } as const)
 
 const styles = StyleSheet.create({
   field: { alignSelf: 'stretch', marginBottom: 16 },

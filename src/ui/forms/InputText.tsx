@@ -6,22 +6,16 @@ import {
   type StyleProp,
   type TextInputProps,
   type TextStyle,
-  type ViewStyle,
 } from 'react-native'
 import { theme } from '@/core/theme'
 import { textLook } from '../CustomText'
 import { eventCategories, textInputField, trackEvent } from '../trackEvent'
-import { FieldFrame, fieldState, valueArea } from './FieldFrame'
+import { FieldFrame, fieldState, noOutline, valueArea, type FieldProps } from './FieldFrame'
 
-interface InputTextProps extends Omit<TextInputProps, 'style'> {
+interface InputTextProps extends Omit<TextInputProps, keyof FieldProps>, FieldProps {
   ref?: Ref<ComponentRef<typeof TextInput>>
-  label?: string
-  asterisk?: boolean
   multilineStyle?: StyleProp<TextStyle>
-  valid?: boolean
   touched?: boolean
-  errorText?: string
-  style?: StyleProp<ViewStyle>
 }
 
 /** The form's text field. A screen's own focus and blur handlers run beside the field's. */
@@ -83,13 +77,13 @@ const styles = StyleSheet.create({
     maxHeight: 150,
     paddingBottom: 6,
     paddingHorizontal: 0,
-    // The field's own line shows the focus.
-    ...(Platform.OS === 'web' && { outlineStyle: 'solid', outlineWidth: 0 }),
+    ...noOutline,
   },
   // A long text scrolls below the label, not through it.
   tall: {
     marginTop: valueArea.paddingTop,
     paddingTop: 0,
+    verticalAlign: 'top',
     minHeight: valueArea.minHeight - valueArea.paddingTop,
     ...(Platform.OS === 'web' && { fieldSizing: 'content' }),
   },

@@ -1,12 +1,5 @@
 import { useImperativeHandle, useRef, useState, type ComponentRef, type Ref } from 'react'
-import {
-  StyleSheet,
-  TextInput,
-  View,
-  type StyleProp,
-  type TextInputProps,
-  type ViewStyle,
-} from 'react-native'
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native'
 import type { CountryCode } from 'libphonenumber-js/min'
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import { drawsFlags } from '@/platform/drawsFlags'
@@ -15,24 +8,20 @@ import { CustomText, textLook } from '../CustomText'
 import { Touch } from '../Touch'
 import { eventCategories, trackEvent } from '../trackEvent'
 import { countryNames, countryOptions, flagOf } from './countries'
-import { FieldFrame, fieldState, valueArea } from './FieldFrame'
+import { FieldFrame, fieldState, noOutline, valueArea, type FieldProps } from './FieldFrame'
 import { OptionPicker } from './OptionPicker'
 import { dialCodeOf, readPhone, readStoredPhone } from './phoneNumber'
 
 const hasFlags = drawsFlags()
 
-interface PhoneNumberInputProps extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> {
+interface PhoneNumberInputProps
+  extends Omit<TextInputProps, keyof FieldProps | 'value' | 'onChangeText'>, FieldProps {
   ref?: Ref<{ focus(): void; isValid(): boolean; getFullNumber(): string }>
-  label?: string
   value?: string | null
   /** Told the number with its country code, and whether it is one. */
   onChangeText?: (fullNumber: string, isValid: boolean) => void
-  valid?: boolean
   touched?: boolean
-  errorText?: string
-  asterisk?: boolean
   disabled?: boolean
-  style?: StyleProp<ViewStyle>
 }
 
 /** The form's field for a telephone number, of the UAE unless another country is chosen or typed. */
@@ -156,7 +145,6 @@ const styles = StyleSheet.create({
     ...getAppFont('Bold'),
   },
   code: { marginRight: 6, color: theme.colors.lightGray2 },
-  // The field's own line shows the focus, so a browser need not.
-  input: { flex: 1, minWidth: 0, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  input: { flex: 1, minWidth: 0, padding: 0, ...noOutline },
   fixed: { color: theme.colors.lightGray2 },
 })

@@ -71,7 +71,7 @@ interface RentalRadioProps {
   testID?: string
 }
 
-/** The same without an event, and one that can be locked. */
+/** A choice that sends no event and can be locked. */
 export const RentalRadio = ({
   value = false,
   name,

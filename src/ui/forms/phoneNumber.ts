@@ -1,6 +1,6 @@
 import { AsYouType, getCountryCallingCode, type CountryCode } from 'libphonenumber-js/min'
 
-export interface PhoneNumber {
+interface PhoneNumber {
   country: CountryCode
   /** What stands in the field: the number without its country code, once that is known. */
   text: string

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import type { Value } from '@/core/records'
 import { validation, type Rules } from '@/core/validation'
 
 interface Field {
@@ -25,13 +24,6 @@ const map = <T extends Table, Result>(table: T, read: (name: keyof T, field: Fie
 /** A text is kept without leading blanks, so three blanks are an empty field. */
 const kept = (value: unknown) => (typeof value === 'string' ? value.trimStart() : value)
 
-/** The rules speak of texts; of anything else only whether it is there. */
-const judge = (value: Value, rules?: Rules) =>
-  validation(
-    typeof value === 'string' || value == null ? value : Array.isArray(value) ? value.join() : 'given',
-    rules,
-  )
-
 /**
  * The values of a form, from a table of its fields. Whether they are valid is worked out, never stored,
  * so the rules may change with what the server says.
@@ -41,7 +33,7 @@ export function useForm<T extends Table>(table: T) {
   const [values, setValues] = useState(first)
   const [touched, setTouched] = useState<{ [Name in keyof T]?: boolean }>({})
 
-  const results = map(table, (name, { rules }) => judge(values[name], rules))
+  const results = map(table, (name, { rules }) => validation(values[name], rules))
   const valid = Object.values(results).every(({ isValid }) => isValid)
 
   /** Takes new values over and shows from now on what is wrong with them. */

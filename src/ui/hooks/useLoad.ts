@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { useDispatch } from 'react-redux'
 import type { ServerReply } from '@/core/records'
-import type { Dispatch, Thunk } from '@/core/store'
+import { useAppDispatch, type Thunk } from '@/core/store'
 import type { Outcome } from '@/server/call'
 
 interface Loaded {
@@ -11,12 +10,16 @@ interface Loaded {
 }
 
 /**
- * Loads what belongs to this body, and again whenever the body changes; null loads nothing.
+ * Loads what belongs to this body, and again whenever the body changes; null loads nothing. A call that takes
+ * no body is given none.
  * What was loaded for another body never shows, and a failed reload keeps what was there.
  */
-export function useLoad<Body>(creator: (body: Body) => Thunk<Promise<Outcome>>, body: Body | null) {
-  const dispatch = useDispatch<Dispatch>()
-  const key = JSON.stringify(body)
+export function useLoad<Body = void>(
+  creator: (body: Body) => Thunk<Promise<Outcome>>,
+  ...[body]: [Body] extends [void] ? [] : [body: Body | null]
+) {
+  const dispatch = useAppDispatch()
+  const key = body === undefined ? '' : JSON.stringify(body)
   const [turn, setTurn] = useState(0)
   const [ended, setEnded] = useState<Loaded & { turn: number }>()
 

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { useDispatch } from 'react-redux'
 import type { Fields } from '@/core/records'
-import type { Dispatch, Thunk } from '@/core/store'
+import { useAppDispatch, type Thunk } from '@/core/store'
 import type { Outcome } from '@/server/call'
 
 interface Pages<Row> {
@@ -21,7 +20,7 @@ export function usePages<Row>(
   creator: (body: Fields, page: number) => Thunk<Promise<Outcome>>,
   body: Fields | null,
 ) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   const key = JSON.stringify(body)
   const none: Pages<Row> = { key, rows: [], next: 1, isLast: !body, state: body ? 'loading' : 'ready' }
   const [held, setHeld] = useState(none)

@@ -1,7 +1,6 @@
 import { useState } from 'react'
-import { useDispatch } from 'react-redux'
 import type { ServerReply } from '@/core/records'
-import type { Dispatch, Thunk } from '@/core/store'
+import { useAppDispatch, type Thunk } from '@/core/store'
 import type { Outcome } from '@/server/call'
 import { isOffline } from '@/server/request'
 import { showResult } from '../dialogs/showResult'
@@ -40,7 +39,7 @@ export function useSubmit<Args extends unknown[]>(
   creator: (...args: Args) => Thunk<Promise<Outcome>>,
   { success, failure, accepts = () => true }: SubmitOptions = {},
 ) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   const [busy, setBusy] = useState(false)
 
   const send = async (...args: Args): Promise<Outcome> => {

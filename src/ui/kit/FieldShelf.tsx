@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { FilterWrapper } from '../calendar/FilterWrapper'
+import { FilterWrapper } from '../filter/FilterWrapper'
 import { KeldButton } from '../buttons/KeldButton'
 import { CheckBox, DisabledCheck } from '../forms/CheckBox'
 import { DateField } from '../forms/DateField'

@@ -2,19 +2,19 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { MarkedCalendar } from '../calendar/MarkedCalendar'
 import { Documents, type DocumentFiles, type DocumentRow } from '../forms/Documents'
-import { FileField } from '../requestForm/FileField'
+import { FileField } from '../forms/FileField'
 import { UploadWidget } from '../uploads/UploadWidget'
 import { UploadWidgetV2 } from '../uploads/UploadWidgetV2'
 import { nothing, Shelf } from './Shelf'
 
 type Paper = 'passport' | 'lease'
 const papers: DocumentRow<Paper>[] = [
-  { key: 'passport', title: 'Passport copy', required: true, limit: 2_000_000 },
+  { key: 'passport', label: 'Passport copy', asterisk: true, limit: 2_000_000 },
   {
     key: 'lease',
-    title: 'Tenancy contract, signed by the owner and by every tenant',
+    label: 'Tenancy contract, signed by the owner and by every tenant',
     link: { title: 'Sample', address: 'https://keldra.example/sample.pdf' },
-    note: 'Only PDF, JPG, and PNG files are allowed',
+    hint: 'Only PDF, JPG, and PNG files are allowed',
   },
 ]
 const pixel =

@@ -1,12 +1,12 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import type { Selection } from '@/core/records'
-import { useAppState, type Dispatch } from '@/core/store'
+import { useAppDispatch, useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
 import { setFilterData, setMasterData } from '@/server/actions/unitData'
 import { NavFilterButton } from '../filter/NavFilterButton'
-import { UnitFilter, type FilterSection } from '../filter/UnitFilter'
+import { UnitFilter } from '../filter/UnitFilter'
+import { useUnitFilter } from '../filter/useUnitFilter'
 import { nothing, Shelf } from './Shelf'
 
 const names = ['Marina Heights', 'Palm Grove', 'The Residences at the Old Harbour']
@@ -26,7 +26,7 @@ const homes: Selection = {
 }
 
 export function FilterShelf() {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   const hasHomes = useAppState(({ sessions }) => Boolean(sessions.masterData.units))
   useEffect(() => {
     if (hasHomes) return
@@ -34,24 +34,14 @@ export function FilterShelf() {
     dispatch(setFilterData(homes))
   }, [hasHomes, dispatch])
 
-  const [section, setSection] = useState<FilterSection>()
-  const close = () => setSection(undefined)
+  const { openFilter, filter } = useUnitFilter()
   return (
     <Shelf name="Community and unit">
-      <NavFilterButton openFilter={setSection} onBackPress={nothing} />
+      <NavFilterButton openFilter={openFilter} onBackPress={nothing} />
       <View style={{ backgroundColor: theme.colors.grey3 }}>
-        <NavFilterButton openFilter={setSection} onBackPress={nothing} inverted />
+        <NavFilterButton openFilter={openFilter} onBackPress={nothing} inverted />
       </View>
-      <UnitFilter
-        isVisible={section !== undefined}
-        accordianOpen={section}
-        closeModal={close}
-        onTapApply={close}
-        isCommunityMultiselect
-        isUnitMultiselect
-        allUnit
-        selectAllProp
-      />
+      <UnitFilter {...filter} isCommunityMultiselect isUnitMultiselect allUnit selectAllProp />
     </Shelf>
   )
 }

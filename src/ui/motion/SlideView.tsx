@@ -7,6 +7,7 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated'
+import { theme } from '@/core/theme'
 
 interface MovingViewProps {
   show: boolean
@@ -43,5 +44,5 @@ export function FadeView({ show, body, style }: MovingViewProps) {
 
 const styles = StyleSheet.create({
   view: { flex: 1, width: '100%', overflow: 'hidden' },
-  ground: { backgroundColor: '#f5f5f5' },
+  ground: { backgroundColor: theme.colors.lightGray1 },
 })

@@ -2,12 +2,13 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type NavigationState,
+  type ParamListBase,
   type PartialState,
 } from '@react-navigation/native'
 import { routeTable, type Navigator, type RouteName } from '@/core/routes'
 import type { Fields } from '@/core/records'
 
-export const navigationRef = createNavigationContainerRef()
+export const navigationRef = createNavigationContainerRef<ParamListBase>()
 
 type State = NavigationState | PartialState<NavigationState>
 

@@ -1,4 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 
-/** What the screen was opened with. Any field may be missing. */
-export const useParams = <Params extends object>() => (useRoute().params ?? {}) as Partial<Params>
+const none = {}
+
+/** What the screen was opened with, a new record each time. Any field may be missing. */
+export const useParams = <Params extends object>() => (useRoute().params ?? none) as Partial<Params>

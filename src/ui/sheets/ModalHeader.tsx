@@ -12,6 +12,8 @@ interface ModalHeaderProps {
   style?: StyleProp<ViewStyle>
 }
 
+export const headerHeight = 55
+
 export const ModalHeader = ({ title, asterisk, leftItem, rightItem, style }: ModalHeaderProps) => (
   <View style={[styles.bar, style]}>
     <CustomText
@@ -30,7 +32,7 @@ export const ModalHeader = ({ title, asterisk, leftItem, rightItem, style }: Mod
 
 const styles = StyleSheet.create({
   bar: {
-    height: 55,
+    height: headerHeight,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -1,20 +1,13 @@
 import type { ReactNode } from 'react'
-import {
-  KeyboardAvoidingView,
-  Pressable,
-  StyleSheet,
-  View,
-  type DimensionValue,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
-import Animated, { Easing, FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated'
+import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native'
+import { Easing, SlideInDown, SlideOutDown } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import X from 'lucide-react-native/icons/x'
 import { getAppFont, theme } from '@/core/theme'
+import { CloseButton } from '../buttons/CloseButton'
 import { CustomText } from '../CustomText'
 import { useIsOnTop } from '../hooks/useIsOnTop'
 import { Layer } from '../layers/Layer'
+import { Panel } from '../layers/Panel'
 import { Touch } from '../Touch'
 import { ModalHeader } from './ModalHeader'
 
@@ -23,7 +16,6 @@ interface SheetProps {
   /** The cross, the back key, and a press on the dimmed ground. */
   onClose: () => void
   title?: string
-  asterisk?: boolean
   /** The word at the right end of the header. */
   action?: { title: string; onPress: () => void; disabled?: boolean; testID?: string }
   height?: DimensionValue
@@ -61,44 +53,22 @@ export function SheetFrame({
 }: FrameProps) {
   const { bottom } = useSafeAreaInsets()
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <Animated.View entering={FadeIn} exiting={FadeOut} style={StyleSheet.absoluteFill}>
-        <Pressable
-          style={[styles.ground, ground]}
-          onPress={onGround}
-          accessible={false}
-          focusable={false}
-          tabIndex={-1}
-        />
-      </Animated.View>
-      <Animated.View
-        entering={rise}
-        exiting={sink}
-        role="dialog"
-        aria-modal
-        aria-label={label}
-        accessibilityViewIsModal
-        style={[styles.panel, { paddingBottom: bottom }, style]}
-      >
-        {header}
-        <View style={[styles.body, { height }, bodyStyle]}>{children}</View>
-      </Animated.View>
-    </KeyboardAvoidingView>
+    <Panel
+      entering={rise}
+      exiting={sink}
+      onGround={onGround}
+      label={label}
+      groundStyle={ground}
+      placing={styles.foot}
+      style={[styles.panel, { paddingBottom: bottom }, style]}
+    >
+      {header}
+      <View style={[styles.body, { height }, bodyStyle]}>{children}</View>
+    </Panel>
   )
 }
 
-export function Sheet({
-  open,
-  onClose,
-  title,
-  asterisk,
-  action,
-  height,
-  firm,
-  closeID,
-  style,
-  children,
-}: SheetProps) {
+export function Sheet({ open, onClose, title, action, height, firm, closeID, style, children }: SheetProps) {
   const isOnTop = useIsOnTop()
   if (!open || !isOnTop) return null
   return (
@@ -111,8 +81,7 @@ export function Sheet({
         header={
           <ModalHeader
             title={title}
-            asterisk={asterisk}
-            leftItem={<CloseIcon onPress={onClose} testID={closeID} />}
+            leftItem={<CloseButton onPress={onClose} testID={closeID} />}
             rightItem={action && <HeaderAction {...action} />}
           />
         }
@@ -123,21 +92,15 @@ export function Sheet({
   )
 }
 
-export const CloseIcon = ({ onPress, testID }: { onPress: () => void; testID?: string }) => (
-  <Touch onPress={onPress} testID={testID} accessibilityLabel="Close" hitSlop={12}>
-    <X size={22} color={theme.colors.black} />
-  </Touch>
-)
-
-export const HeaderAction = ({ title, onPress, disabled, testID }: NonNullable<SheetProps['action']>) => (
+const HeaderAction = ({ title, onPress, disabled, testID }: NonNullable<SheetProps['action']>) => (
   <Touch onPress={onPress} disabled={disabled} testID={testID} hitSlop={12} style={disabled && styles.faded}>
     <CustomText style={styles.action}>{title}</CustomText>
   </Touch>
 )
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'flex-end', paddingTop: 70 },
-  ground: { flex: 1, backgroundColor: theme.colors.blackTransparent },
+  // However tall the sheet is, some ground stays above it to press.
+  foot: { justifyContent: 'flex-end', paddingTop: 70 },
   panel: {
     maxHeight: '100%',
     borderTopLeftRadius: 24,

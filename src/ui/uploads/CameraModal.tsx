@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import X from 'lucide-react-native/icons/x'
 import { CameraView, useCameraPermissions, type CameraType, type TakenPicture } from '@/platform/Camera'
 import { theme } from '@/core/theme'
+import { CloseButton } from '../buttons/CloseButton'
 import { KeldButton } from '../buttons/KeldButton'
 import { CustomText } from '../CustomText'
 import { Layer } from '../layers/Layer'
@@ -46,14 +46,12 @@ function Viewfinder({ onClose, onPicture }: { onClose: () => void; onPicture: (p
   return (
     <View style={[styles.screen, { paddingBottom: bottom + 16 }]}>
       <CameraView ref={camera} facing={facing} style={styles.preview} />
-      <Touch
+      <CloseButton
         onPress={onClose}
-        accessibilityLabel="Close"
-        hitSlop={12}
+        size={28}
+        color={theme.colors.white}
         style={[styles.close, { top: top + 16 }]}
-      >
-        <X size={28} color={theme.colors.white} />
-      </Touch>
+      />
       <Touch onPress={shoot} accessibilityLabel="Take a Photo" style={styles.shutter} />
       <KeldButton
         active

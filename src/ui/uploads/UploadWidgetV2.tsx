@@ -13,13 +13,8 @@ type UploadWidgetV2Props = UploadOptions &
   }
 
 /** Takes photos and PDF documents, and tells the form their bare contents in base64. */
-export function UploadWidgetV2({
-  preImages = null,
-  URL,
-  multiple = true,
-  onImagesUpdate,
-  ...options
-}: UploadWidgetV2Props) {
+export function UploadWidgetV2({ preImages = null, URL, ...form }: UploadWidgetV2Props) {
+  const { multiple = true } = form
   const [items, setItems] = useState<UploadItem[]>([])
   const [given, setGiven] = useState<string | null>(null)
 
@@ -34,13 +29,13 @@ export function UploadWidgetV2({
 
   return (
     <Uploads
-      {...options}
+      {...form}
       items={items}
       multiple={multiple}
       onChange={(next) => {
         handOver(
           next.map(({ img }) => img),
-          { multiple, onImagesUpdate } as Handed<string>,
+          form,
         )
         setItems(next)
       }}

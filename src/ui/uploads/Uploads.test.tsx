@@ -86,9 +86,9 @@ test('a form that hands its content back sees one picture, and a new content tak
 
 test('each file goes to its own row, and a missing one is asked for', async () => {
   const rows = [
-    { key: 'deed', title: 'Title Deed', required: true, limit: UPLOAD_FILE_SIZE_2_MB },
-    { key: 'bill', title: 'ADDC Bill', required: true },
-    { key: 'lease', title: 'Lease' },
+    { key: 'deed', label: 'Title Deed', asterisk: true, limit: UPLOAD_FILE_SIZE_2_MB },
+    { key: 'bill', label: 'ADDC Bill', asterisk: true },
+    { key: 'lease', label: 'Lease' },
   ] as const
   let files: DocumentFiles = {}
   function Form() {

@@ -1,16 +1,13 @@
 import { useImperativeHandle, useState, type Ref } from 'react'
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import Camera from 'lucide-react-native/icons/camera'
-import FileText from 'lucide-react-native/icons/file-text'
-import X from 'lucide-react-native/icons/x'
-import { pickFile, type FileSource } from '@/platform/pickFile'
-import { UPLOAD_FILE_SIZE, UPLOAD_IMAGE_ASPECT_RATIO, UPLOAD_IMAGE_QUALITY } from '@/core/config'
+import type { FileSource } from '@/platform/pickFile'
 import { theme } from '@/core/theme'
 import { KeldButton } from '../buttons/KeldButton'
-import { CustomText } from '../CustomText'
-import { showAlert } from '../dialogs/showAlert'
 import { Touch } from '../Touch'
 import { ChoiceSheet } from './ChoiceSheet'
+import { photoLimit, takeFile, type Limit } from './takeFile'
+import { circle, inviting, Tiles } from './Tiles'
 import type { UploadItem } from './UploadItem'
 
 /** What both upload fields let a form choose. */
@@ -34,24 +31,8 @@ interface UploadsProps extends UploadOptions {
   items: readonly UploadItem[]
   onChange: (items: UploadItem[]) => void
   multiple: boolean
-  /** Of documents: the most bytes, and how a refusal calls them. */
+  /** Of documents. */
   fileLimit?: Limit
-}
-
-type Limit = readonly [bytes: number, words: string]
-export const documentLimit = (bytes = 0): Limit => {
-  const limit = bytes || UPLOAD_FILE_SIZE
-  return [limit, `${limit / 1_000_000} MB`]
-}
-const photoLimit: Limit = [UPLOAD_FILE_SIZE, `${UPLOAD_FILE_SIZE / 1_000_000}MB`]
-const photo = { quality: UPLOAD_IMAGE_QUALITY, aspect: UPLOAD_IMAGE_ASPECT_RATIO }
-
-const refusals = {
-  refused: {
-    title: 'Please Allow Permissions',
-    message: 'Please allow all requested permissions to continue',
-  },
-  blocked: { title: 'please grant permission in setting and Try' },
 }
 
 /** Photos and documents for a form: where they come from, how large they may be, what is there already. */
@@ -73,25 +54,8 @@ export function Uploads({
   const open = () => setIsChoosing(true)
   useImperativeHandle(ref, () => ({ focus: open }))
 
-  const take = async (source: FileSource): Promise<UploadItem | undefined> => {
-    const file = await pickFile(source, photo)
-    if (!file) return
-    if (typeof file === 'string') return void showAlert(refusals[file])
-    const [bytes, words] = source === 'pdf' ? fileLimit : photoLimit
-    if (file.size > bytes) {
-      const message = `Please select file which is lesser than or equal to ${words}`
-      return void showAlert({ title: 'File size is exceeding limit', message })
-    }
-    ImageTpe?.(file.uri)
-    const img = await file.read()
-    return source === 'pdf'
-      ? { img, typeOfImg: 'pdf', imageName: file.name }
-      : { img, typeOfImg: file.extension }
-  }
   const add = async (source: FileSource) => {
-    const item = await take(source).catch(
-      () => void showAlert({ title: 'This file cannot be read', message: 'Please choose another one.' }),
-    )
+    const item = await takeFile(source, { fileLimit, onAccept: ImageTpe })
     if (!item) return
     setIsChoosing(false)
     onChange(multiple ? [...items, item] : [item])
@@ -119,22 +83,11 @@ export function Uploads({
           testID={testID}
         />
       ) : (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-          {items.map((item, i) => (
-            <Preview
-              key={i}
-              item={item}
-              name={item.imageName ?? `Photo ${i + 1}`}
-              onDelete={() => onChange(items.filter((_, other) => other !== i))}
-            />
-          ))}
-          {multiple && items.length < multipleLimit && (
-            <Touch onPress={open} style={[styles.tile, styles.more]}>
-              <Camera size={30} color={theme.colors.metalicGold} strokeWidth={1.5} />
-              <CustomText look="body2">Upload</CustomText>
-            </Touch>
-          )}
-        </ScrollView>
+        <Tiles
+          items={items}
+          onDelete={(i) => onChange(items.filter((_, other) => other !== i))}
+          onMore={multiple && items.length < multipleLimit ? open : undefined}
+        />
       )}
       <ChoiceSheet
         open={isChoosing}
@@ -147,66 +100,8 @@ export function Uploads({
   )
 }
 
-interface PreviewProps {
-  item: UploadItem
-  name: string
-  onDelete: () => void
-}
-
-const Preview = ({ item: { img, typeOfImg, imageName }, name, onDelete }: PreviewProps) => (
-  <View>
-    {typeOfImg === 'pdf' ? (
-      <View style={[styles.tile, styles.document]} accessible accessibilityLabel={name}>
-        <FileText size={38} color={theme.colors.metalicGold} strokeWidth={1.25} />
-        {imageName && (
-          <CustomText look="caption" numberOfLines={1} ellipsizeMode="middle">
-            {imageName}
-          </CustomText>
-        )}
-      </View>
-    ) : (
-      <Image
-        source={{ uri: typeOfImg === 'url' ? img : `data:image/png;base64,${img}` }}
-        alt={name}
-        style={styles.tile}
-      />
-    )}
-    <Touch onPress={onDelete} accessibilityLabel={`Delete ${name}`} hitSlop={8} style={styles.delete}>
-      <X size={14} color={theme.colors.black} strokeWidth={2.5} />
-    </Touch>
-  </View>
-)
-
-const centered = { alignItems: 'center', justifyContent: 'center' } as const
-const circle = {
-  ...centered,
-  position: 'absolute',
-  borderRadius: 15,
-  backgroundColor: theme.colors.white,
-} as const
-const inviting = {
-  borderWidth: 1,
-  borderStyle: 'dashed',
-  borderColor: theme.colors.metalicGold,
-  backgroundColor: theme.colors.backgroundColor,
-} as const
-
 const styles = StyleSheet.create({
   button: { ...inviting, minHeight: 50 },
   buttonText: { color: theme.colors.metalicGold },
   round: { ...circle, ...theme.cardShadow, width: 30, height: 30, right: 0, bottom: 0 },
-  // Room for the buttons that stand over the corners.
-  row: { gap: 14, paddingTop: 10, paddingRight: 10 },
-  tile: { width: 100, height: 100, borderRadius: 14, backgroundColor: theme.colors.backgroundColor },
-  document: { ...centered, gap: 6, paddingHorizontal: 8 },
-  more: { ...centered, ...inviting, gap: 6 },
-  delete: {
-    ...circle,
-    width: 26,
-    height: 26,
-    top: -9,
-    right: -9,
-    borderWidth: 1,
-    borderColor: theme.colors.borderColor,
-  },
 })

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
-import { useNavigation } from '@react-navigation/native'
 import { feedback_action, services_action } from '@/server/actions/community'
+import { useReturn } from '@/ui/hooks/useReturn'
 import { go } from '@/ui/navigation/go'
 import { Arriving, edge } from './Section'
 import { ServicesCard, servicesCardHeight } from './ServicesCard'
@@ -22,9 +21,9 @@ export function Counts({ of: kind }: { of: keyof typeof kinds }) {
     id_user: user.id_user,
     ...(kind === 'srv' && { id_user_type: user.id_user_type }),
   }))
-  const { addListener } = useNavigation()
-  const comeBack = useEffectEvent(() => !load.loading && load.reload())
-  useEffect(() => addListener('focus', () => comeBack()), [addListener])
+  useReturn(() => {
+    if (!load.loading) load.reload()
+  })
 
   const count = (state: string) => load.data?.[`total_${state}_${kind}`] ?? 0
   return (

@@ -18,7 +18,7 @@ const entry = '@donations'
 
 /** Until the server has answered, what it said last time holds: the page does not jump then. */
 function useCollection() {
-  const { reply } = useLoad(() => getDonationConfig(), {})
+  const { reply } = useLoad(getDonationConfig)
   const [wasOpen, setWasOpen] = useState(false)
   const isOpen = reply && sameId(reply.is_active, 1)
   useEffect(() => void getText(entry).then(setWasOpen), [])
@@ -37,7 +37,7 @@ export function Donation() {
 
   const give = async () => {
     const { ok, reply } = await send({ id_user: user.id_user, id_community: communities[0] })
-    if (ok && isSuccess(reply)) await openLink(reply.redirect_to)
+    if (ok) await openLink(reply.redirect_to)
   }
   return (
     <Animated.View style={[styles.banner, isNew && unfolding]}>

@@ -1,13 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import X from 'lucide-react-native/icons/x'
 import { numberFormat } from '@/core/amounts'
 import { getAppFont } from '@/core/theme'
-import { KeldButton } from '@/ui/buttons/KeldButton'
+import { CloseButton } from '@/ui/buttons/CloseButton'
 import { CustomText } from '@/ui/CustomText'
+import { DialogButton } from '@/ui/dialogs/DialogButton'
 import { DialogLayer } from '@/ui/dialogs/DialogLayer'
 import { InputText } from '@/ui/forms/InputText'
-import { Touch } from '@/ui/Touch'
 import { typedAmount } from './amounts'
 
 interface ExpressPayProps {
@@ -23,9 +22,7 @@ export function ExpressPay({ total, onClose, onPay }: ExpressPayProps) {
   const sum = `AED ${numberFormat(total)}`
   return (
     <DialogLayer isVisible closeModal={onClose} label="Pay Now">
-      <Touch onPress={onClose} accessibilityLabel="Close" hitSlop={10} style={styles.close}>
-        <X size={20} />
-      </Touch>
+      <CloseButton onPress={onClose} size={20} style={styles.close} />
       <CustomText look="headH4">Pay Now</CustomText>
       <CustomText look="headH6" style={getAppFont('SemiBold')}>
         Total Payable : {sum}
@@ -37,13 +34,12 @@ export function ExpressPay({ total, onClose, onPay }: ExpressPayProps) {
         keyboardType="decimal-pad"
         onChangeText={(typed) => setText(typedAmount(typed, total))}
       />
-      <KeldButton
+      <DialogButton
         title="Proceed to Pay"
         active
         disabled={amount <= 0}
         disabledMessage="Amount must not be empty or 0 to proceed"
         onPress={() => onPay(amount)}
-        parentStyle={styles.button}
       />
     </DialogLayer>
   )
@@ -51,5 +47,4 @@ export function ExpressPay({ total, onClose, onPay }: ExpressPayProps) {
 
 const styles = StyleSheet.create({
   close: { position: 'absolute', top: 14, right: 14 },
-  button: { alignSelf: 'stretch', borderRadius: 30 },
 })

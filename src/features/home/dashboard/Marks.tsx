@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { go } from '@/ui/navigation/go'
-import { GuideMark } from '@/ui/GuideMark'
+import { GuideMark } from '@/ui/guide/GuideMark'
 import { useIsCovered } from '../useIsCovered'
 
 /** Becomes true, and stays so, when the header has been in plain sight for a moment. */

@@ -4,7 +4,7 @@ import { store } from '@/core/store'
 import { getData, userEntry } from '@/server/session/phoneStorage'
 import { selectUnits } from '@/server/session/choose'
 import { closeSession, openSession } from '@/shell/session'
-import { connectBackEnd, renderScreens, signInAs } from '../../../testing/inApp'
+import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
 import Overview from './Overview'
 
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.fn() }))

@@ -15,6 +15,8 @@ import { theme } from '@/core/theme'
 import { CustomText } from '@/ui/CustomText'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter, type FilterSection } from '@/ui/filter/UnitFilter'
+import { useUnitFilter } from '@/ui/filter/useUnitFilter'
+import { useIsOnTop } from '@/ui/hooks/useIsOnTop'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { Loader } from '@/ui/Loader'
 import { go } from '@/ui/navigation/go'
@@ -51,12 +53,13 @@ export default function Overview() {
 function Dashboard() {
   useLoginCheck()
   const { unit } = useSelection()
+  const isOnTop = useIsOnTop()
   const { top } = useSafeAreaInsets()
   const { height } = useWindowDimensions()
   const headerHeight = Math.round(height / 2) + 80
   const bar = barHeight + top
   const { page, offset, collapsed, expand, rests } = useCollapse(headerHeight - bar)
-  const [filter, setFilter] = useState<FilterSection | null>(null)
+  const { openFilter, filter } = useUnitFilter()
   const [refreshing, setRefreshing] = useState(false)
 
   // The widgets show themselves when they are ready: the sign at the top only says that the pull was heard.
@@ -65,15 +68,14 @@ function Dashboard() {
     refreshDashboard()
     setTimeout(() => setRefreshing(false), 800)
   }
-  const openFilter = (section: FilterSection) => {
+  const expandAndFilter = (section: FilterSection) => {
     expand()
-    setFilter(section)
+    openFilter(section)
   }
-  const closeFilter = () => setFilter(null)
 
-  // Both make room for the filter.
-  const isShown = filter === null
-  const presence = useDerivedValue(() => withTiming(isShown ? 1 : 0, { duration: 300 }))
+  // Header and content make room for the filter.
+  const isFiltering = filter.isVisible
+  const presence = useDerivedValue(() => withTiming(isFiltering ? 0 : 1, { duration: 300 }))
   const fading = useAnimatedStyle(() => ({
     opacity: presence.get() * interpolate(offset.get(), [0, headerHeight - bar], [1, 0], 'clamp'),
   }))
@@ -83,7 +85,7 @@ function Dashboard() {
 
   return (
     <View style={styles.screen}>
-      <StatusBar style={collapsed ? 'dark' : 'light'} />
+      {isOnTop && !collapsed && <StatusBar style="light" />}
       <Picture height={headerHeight} offset={offset} />
       <Animated.ScrollView
         ref={page}
@@ -94,7 +96,7 @@ function Dashboard() {
         }
       >
         <Animated.View style={[{ height: headerHeight }, fading]}>
-          <Header openFilter={openFilter} openTrips={openTrips} />
+          <Header openFilter={expandAndFilter} openTrips={openTrips} />
         </Animated.View>
         <Animated.View style={[styles.sheet, { minHeight: height - bar }, sinking]}>
           <Content />
@@ -108,25 +110,16 @@ function Dashboard() {
         >
           <NavFilterButton
             onBackPress={expand}
-            openFilter={openFilter}
+            openFilter={expandAndFilter}
             filterEn={Boolean(unit)}
             navRight={!unit && <CustomText look="headH5">Overview</CustomText>}
           />
         </Animated.View>
       )}
-      <UnitFilter
-        isVisible={!isShown}
-        accordianOpen={filter ?? 'none'}
-        isCommunityMultiselect
-        isUnitMultiselect
-        allUnit
-        selectAllProp
-        closeModal={closeFilter}
-        onTapApply={closeFilter}
-      />
+      <UnitFilter {...filter} isCommunityMultiselect isUnitMultiselect allUnit selectAllProp />
       <Provisions />
       <Prompts />
-      <Marks isHeaderShown={!collapsed} openTrips={openTrips} />
+      <Marks isHeaderShown={isOnTop && !collapsed} openTrips={openTrips} />
     </View>
   )
 }

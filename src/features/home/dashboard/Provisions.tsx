@@ -6,7 +6,7 @@ import { useWidget } from './useWidget'
 
 /** Fetches what other screens want at hand when they open. There is nothing to see. */
 export function Provisions() {
-  useLoad(() => getAllComunityHandbook(), {})
+  useLoad(getAllComunityHandbook)
   useLoad(payTypeAction, {})
   useWidget(nocPMChrgeDetail, ({ communities, units, user }) => ({
     id_community: communities[0],

@@ -5,27 +5,25 @@ import GraduationCap from 'lucide-react-native/icons/graduation-cap'
 import Images from 'lucide-react-native/icons/images'
 import Wallet from 'lucide-react-native/icons/wallet'
 import Warehouse from 'lucide-react-native/icons/warehouse'
-import { sameId } from '@/core/records'
-import { theme } from '@/core/theme'
+import { isTenant } from '@/core/roles'
 import { useAppState } from '@/core/store'
+import { theme } from '@/core/theme'
 import { CommunityUtilityButton } from '@/ui/cards/CommunityUtilityButton'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { go } from '@/ui/navigation/go'
 import { Donation } from './Donation'
 
-const tenant = 4
-
 /** The ways that most visits take, in one row, and the call for donations while there is one. */
 export function QuickLinks() {
   const { community } = useSelection()
-  const isTenant = useAppState(({ user }) => sameId(user.data.id_role, tenant))
+  const paysBills = useAppState(({ user }) => !isTenant(user.data))
   const goCommunity = (selectedId: number) => () =>
     community && go('CommunityDetails', { community: community.id_community, selectedId })
   const links = [
     ['Services', ConciergeBell, () => go('ServiceRequest')],
     ['Classes & Offerings', GraduationCap, goCommunity(3)],
     ['Event Gallery', Images, () => go('EventGallery')],
-    ...(isTenant ? [] : [['Pay Bills', Wallet, () => go('Bills')] as const]),
+    ...(paysBills ? [['Pay Bills', Wallet, () => go('Bills')] as const] : []),
     ['Storage Booking', Warehouse, goCommunity(8)],
     [' Report an Issue', TriangleAlert, () => go('ReportAnIssue')],
   ] as const

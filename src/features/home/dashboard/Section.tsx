@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { getAppFont, theme } from '@/core/theme'
 import { isFailure } from '@/server/request'
-import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
+import { TryAgain } from '@/ui/TryAgain'
 import { refreshDashboard, type Load } from './useWidget'
 
 /** The distance of everything on the dashboard from the edges of the screen. */
@@ -46,20 +46,20 @@ export function Arriving({ load, height, title, children }: ArrivingProps) {
 export const Lost = ({ title, height }: Pick<ArrivingProps, 'title' | 'height'>) => (
   <View style={[styles.place, styles.lost, { height }]}>
     {title && (
-      <CustomText look="headH5" style={getAppFont('Bold')}>
+      <CustomText look="headH5" style={styles.lostTitle}>
         {title}
       </CustomText>
     )}
-    <CustomText look="body">We could not load this.</CustomText>
-    <KeldButton title="Try again" onPress={refreshDashboard} parentStyle={styles.button} />
+    <TryAgain onPress={refreshDashboard} />
   </View>
 )
 
 const styles = StyleSheet.create({
   title: { marginHorizontal: edge, marginBottom: 12, ...getAppFont('Bold') },
   place: { marginHorizontal: edge, borderRadius: 15, backgroundColor: theme.colors.white },
-  lost: { alignItems: 'center', justifyContent: 'center', gap: 12 },
-  button: { minHeight: 40, borderRadius: 20 },
+  lost: { alignItems: 'center', justifyContent: 'center' },
+  // As far from the edge as the button is.
+  lostTitle: { marginTop: 24, marginBottom: -12, ...getAppFont('Bold') },
 })
 
 const pulse = {

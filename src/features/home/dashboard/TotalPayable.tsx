@@ -1,13 +1,12 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { useDispatch } from 'react-redux'
-import { isPresent, type Fields } from '@/core/records'
-import { useAppState, type Dispatch } from '@/core/store'
+import { isPresent, rowsOf, type Fields } from '@/core/records'
+import { useAppDispatch, useAppState } from '@/core/store'
 import type { PaymentChoice } from '@/payments/payment'
+import { showPaymentResult } from '@/payments/showPaymentResult'
 import { usePayment } from '@/payments/usePayment'
 import { totalPay } from '@/server/actions/finance'
 import { isFailure } from '@/server/request'
-import { showResult } from '@/ui/dialogs/showResult'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { go } from '@/ui/navigation/go'
 import { paymentDetailsOf, totalsOf, waysToPay } from './amounts'
@@ -15,7 +14,7 @@ import { ExpressPay } from './ExpressPay'
 import { edge, Lost } from './Section'
 import { sessionExpired } from './sessionExpired'
 import { TotalPayableCard, totalPayableHeight } from './TotalPayableCard'
-import { refreshDashboard, rowsOf, useWidget } from './useWidget'
+import { refreshDashboard, useWidget } from './useWidget'
 import { ViewPenaltyBreakup } from './ViewPenaltyBreakup'
 
 /** What the chosen homes owe: never the amount of others, nor one that may have been paid since. */
@@ -33,7 +32,7 @@ function useFinance() {
 }
 
 export function TotalPayable() {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   const { pay } = usePayment()
   const user = useAppState((state) => state.user.data)
   const { selection, overview, rows, totals, isLost, ways } = useFinance()
@@ -45,14 +44,9 @@ export function TotalPayable() {
     close()
     if (!isPresent(user.id_partners)) return dispatch(sessionExpired())
     const paymentDetails = paymentDetailsOf(selection, user, rows, amount)
-    const { status, message } = await pay({ paymentDetails, choice })
-    if (status === 'dismissed') return
-    refreshDashboard()
-    await showResult(
-      status === 'success'
-        ? { title: 'Success', message: 'Payment Success' }
-        : { icon: 'error', title: 'Error', message: message || 'Payment Failed' },
-    )
+    const result = await pay({ paymentDetails, choice })
+    if (result.status !== 'dismissed') refreshDashboard()
+    await showPaymentResult(result, { success: 'Payment Success', failure: 'Payment Failed' })
   }
   const navigateToOtherMode = (bankDetails?: Fields) =>
     go('OtherPaymentMode', { ...selection.ids, id_unit: selection.units, bankDetails, from: 'overview' })

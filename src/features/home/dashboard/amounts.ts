@@ -1,5 +1,5 @@
-import { roundAmount, toAmount } from '@/core/amounts'
-import { sameId, type Fields, type Selection, type UserRecord, type Value } from '@/core/records'
+import { amountOf, roundAmount } from '@/core/amounts'
+import { sameId, type Fields, type Selection, type UserRecord } from '@/core/records'
 
 /** What is owed of one type of bill. Communities of owner type U have their amounts in a field of their own. */
 export interface FinanceRow {
@@ -15,9 +15,8 @@ export interface Totals {
   penalityAmount: number
 }
 
-const read = (value: Value) => toAmount(value ?? 0) || 0
 const sum = (rows: readonly FinanceRow[], ...fields: (keyof FinanceRow)[]) =>
-  roundAmount(rows.reduce((total, row) => fields.reduce((so, field) => so + read(row[field]), total), 0))
+  roundAmount(rows.reduce((total, row) => fields.reduce((so, field) => so + amountOf(row[field]), total), 0))
 
 /** What the chosen units owe together. The first row tells how a single community writes its amounts. */
 export function totalsOf(
@@ -30,7 +29,7 @@ export function totalsOf(
     case 'U':
       return { cost: sum(rows, 'total_outstanding_amt_dub'), penalityAmount: 0 }
     case 'P': {
-      const due = rows.filter((row) => read(row.total_outstanding_amt) !== 0)
+      const due = rows.filter((row) => amountOf(row.total_outstanding_amt) !== 0)
       return { cost: sum(due, 'total_outstanding_amt'), penalityAmount: sum(due, 'total_penalty_amount') }
     }
     default:

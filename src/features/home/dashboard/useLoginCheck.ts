@@ -1,9 +1,8 @@
 import { useEffect } from 'react'
-import { useDispatch } from 'react-redux'
 import { reloadAppAsync } from 'expo'
 import { endpoints } from '@/core/endpoints'
 import { isPresent, sameId } from '@/core/records'
-import type { Dispatch, Thunk } from '@/core/store'
+import { useAppDispatch, type Thunk } from '@/core/store'
 import { isFailure } from '@/server/request'
 import { postApiCall } from '@/server/requests/generic'
 import { saveUserData } from '@/server/actions/storedRecord'
@@ -26,6 +25,6 @@ const checkLogin = (): Thunk<Promise<void>> => async (dispatch, getState, ledger
  * then starts anew as that one. Without an answer the user goes on as before.
  */
 export function useLoginCheck() {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   useEffect(() => void dispatch(checkLogin()), [dispatch])
 }

@@ -1,14 +1,15 @@
 import { useEffect, useEffectEvent } from 'react'
-import type { Fields, Value } from '@/core/records'
+import type { Fields } from '@/core/records'
 import { useAppState, type Thunk } from '@/core/store'
 import type { Outcome } from '@/server/call'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useSelection } from '@/ui/hooks/useSelection'
 
-const shown = new Set<() => void>()
+/** Of every widget on screen. */
+const reloads = new Set<() => void>()
 
 /** Asks everything on the dashboard anew. What is there stays until the answers come. */
-export const refreshDashboard = () => shown.forEach((reload) => reload())
+export const refreshDashboard = () => reloads.forEach((reload) => reload())
 
 /** What the widgets' calls are made of: the ids of the chosen homes, and who asks. */
 export function useChosen() {
@@ -41,11 +42,8 @@ export function useWidget(
   const reload = useEffectEvent(load.reload)
   useEffect(() => {
     const again = () => reload()
-    shown.add(again)
-    return () => void shown.delete(again)
+    reloads.add(again)
+    return () => void reloads.delete(again)
   }, [])
   return load
 }
-
-/** The rows of an answer. The server sends some lists as records, by position. */
-export const rowsOf = (data: Value): Value[] => (data && typeof data === 'object' ? Object.values(data) : [])

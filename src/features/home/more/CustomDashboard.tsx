@@ -1,9 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
-import { useDispatch } from 'react-redux'
-import { StatusBar } from 'expo-status-bar'
-import type { Dispatch } from '@/core/store'
+import { useAppDispatch } from '@/core/store'
 import { theme } from '@/core/theme'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { AlertPopModel } from '@/ui/dialogs/AlertPopModel'
@@ -15,7 +13,7 @@ import { WidgetOrder } from './WidgetOrder'
 /** Puts the dashboard's widgets in another order. */
 export default function CustomDashboard() {
   useLoginCheck()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   const { goBack } = useNavigation()
   const [order, setOrder] = useState<string>()
   const [isReminding, setIsReminding] = useState(false)
@@ -28,7 +26,6 @@ export default function CustomDashboard() {
 
   return (
     <View style={styles.screen}>
-      <StatusBar style="dark" />
       <TopBar title="Customize Dashboard">
         <KeldButton
           title="Done"

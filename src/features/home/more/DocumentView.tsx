@@ -1,26 +1,23 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { theme } from '@/core/theme'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
-import { UnitFilter, type FilterSection } from '@/ui/filter/UnitFilter'
+import { UnitFilter } from '@/ui/filter/UnitFilter'
+import { useUnitFilter } from '@/ui/filter/useUnitFilter'
 import { CommunityDocuments } from '../dashboard/feeds'
 
 /** The documents of the chosen communities on a page of their own. */
 export default function DocumentView() {
   const { goBack } = useNavigation()
   const { top } = useSafeAreaInsets()
-  const [filter, setFilter] = useState<FilterSection | null>(null)
+  const { openFilter, filter } = useUnitFilter()
   return (
     <View style={[styles.screen, { paddingTop: top + 12 }]}>
-      <NavFilterButton onBackPress={goBack} openFilter={setFilter} />
+      <NavFilterButton onBackPress={goBack} openFilter={openFilter} />
       <CommunityDocuments />
-      <UnitFilter
-        isVisible={filter !== null}
-        accordianOpen={filter ?? 'none'}
-        closeModal={() => setFilter(null)}
-      />
+      {/* It stays open after a choice: the documents behind it change at once. */}
+      <UnitFilter {...filter} onTapApply={undefined} />
     </View>
   )
 }

@@ -1,24 +1,21 @@
-import { useEffect, useEffectEvent } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import { useNavigation } from '@react-navigation/native'
-import { useAppState } from '@/core/store'
 import { getAppFont, theme } from '@/core/theme'
 import { inboxMessageCountAction } from '@/server/actions/profile'
 import { CustomText } from '@/ui/CustomText'
 import { useLoad } from '@/ui/hooks/useLoad'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useReturn } from '@/ui/hooks/useReturn'
+import { useChosen } from '../dashboard/useWidget'
 
 /** The messages that wait in the chosen communities. Coming back from the inbox there are fewer. */
 export function InboxCount() {
-  const { communities } = useSelection()
-  const { id_user } = useAppState(({ user }) => user.data)
+  const { communities, user } = useChosen()
   const { data, reply, failed, loading, reload } = useLoad(inboxMessageCountAction, {
-    id_user,
-    id_community_arr: communities.map(({ id_community }) => id_community),
+    id_user: user.id_user,
+    id_community_arr: communities,
   })
-  const { addListener } = useNavigation()
-  const comeBack = useEffectEvent(() => !loading && reload())
-  useEffect(() => addListener('focus', () => comeBack()), [addListener])
+  useReturn(() => {
+    if (!loading) reload()
+  })
 
   if (!reply) return <ActivityIndicator size="small" color={theme.colors.black} />
   return (

@@ -1,6 +1,6 @@
 import { useRef, useState, type ComponentRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { GuideMark } from '@/ui/GuideMark'
+import { GuideMark } from '@/ui/guide/GuideMark'
 
 const markSize = 180
 

@@ -1,37 +1,30 @@
-import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { Image } from 'expo-image'
-import { StatusBar } from 'expo-status-bar'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Configurations } from '@/core/config'
-import { useAppState, type Dispatch } from '@/core/store'
+import { useAppDispatch, useAppState } from '@/core/store'
 import { toUcFirst } from '@/core/texts'
 import { getAppFont, theme } from '@/core/theme'
 import { getmyprofileAction, getRelations, nationalityAction } from '@/server/actions/profile'
 import { Card } from '@/ui/cards/Card'
 import { CustomText } from '@/ui/CustomText'
+import { useLoad } from '@/ui/hooks/useLoad'
 import { go } from '@/ui/navigation/go'
 import { Touch } from '@/ui/Touch'
 import { menu, type MenuEntry } from './menu'
 
 /** Everything about the resident that has no tab of its own. */
 export default function SideMenu() {
-  const dispatch = useDispatch<Dispatch>()
   const { id_user } = useAppState(({ user }) => user.data)
-  const load = useEffectEvent(() => {
-    void dispatch(getmyprofileAction({ id_user }))
-    // The forms of the profile and of other features have these at hand when they open.
-    void dispatch(nationalityAction())
-    void dispatch(getRelations())
-  })
-  useEffect(() => load(), [])
+  useLoad(getmyprofileAction, { id_user })
+  // The forms of the profile and of other features have these at hand when they open.
+  useLoad(nationalityAction)
+  useLoad(getRelations)
 
   const { top } = useSafeAreaInsets()
   return (
     <View style={styles.screen}>
-      <StatusBar style="dark" />
       <Image
         source={require('../../../../assets/splash-scene.jpg')}
         contentFit="cover"
@@ -81,7 +74,7 @@ function Profile() {
 }
 
 function Row({ name, Icon, onPress, Extra, isFirst }: MenuEntry & { isFirst: boolean }) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   return (
     <Touch onPress={() => onPress(dispatch)} testID={`More-${name}`} style={styles.row}>
       <Icon size={22} color={theme.colors.primary} />

@@ -1,5 +1,5 @@
 import { store } from '@/core/store'
-import { connectBackEnd, signInAs } from '../../../testing/inApp'
+import { connectBackEnd, signInAs } from '@/testing/inApp'
 import { saveOrder } from './saveOrder'
 
 const backEnd = connectBackEnd()

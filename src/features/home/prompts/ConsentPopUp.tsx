@@ -1,5 +1,5 @@
-import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
+import { DialogButton } from '@/ui/dialogs/DialogButton'
 import { DialogLayer } from '@/ui/dialogs/DialogLayer'
 
 interface ConsentPopUpProps {
@@ -14,6 +14,6 @@ export const ConsentPopUp = ({ isVisible, closeModal, onSubmitTapped }: ConsentP
     <CustomText look="body" style={{ lineHeight: 21 }}>
       I agree to personal data being stored and use to recieve information and promotion offers from Morlen.
     </CustomText>
-    <KeldButton title="I AGREE" active onPress={onSubmitTapped} />
+    <DialogButton title="I AGREE" active onPress={onSubmitTapped} />
   </DialogLayer>
 )

@@ -6,9 +6,9 @@ import { useAppState } from '@/core/store'
 import type { Rules } from '@/core/validation'
 import { tenancyMoveOutSub } from '@/server/actions/moving'
 import { isSuccess } from '@/server/call'
-import { KeldButton } from '@/ui/buttons/KeldButton'
 import { LinkButton } from '@/ui/buttons/LinkButton'
 import { CalendarComponent } from '@/ui/calendar/DateSheet'
+import { DialogButton } from '@/ui/dialogs/DialogButton'
 import { showResult } from '@/ui/dialogs/showResult'
 import { DateInput } from '@/ui/forms/DateInput'
 import { InputText } from '@/ui/forms/InputText'
@@ -79,13 +79,7 @@ export function MoveOutDetailModal({ unit, goBack, done }: MoveOutDetailModalPro
         {...field('reason')}
       />
       <InputText ref={place} label="Location you're moving to" asterisk={!isBrief} {...field('place')} />
-      <KeldButton
-        title="Submit"
-        active
-        disabled={!valid}
-        onPress={submit}
-        parentStyle={{ alignSelf: 'stretch', borderRadius: 30 }}
-      />
+      <DialogButton title="Submit" active disabled={!valid} onPress={submit} />
       <LinkButton onPress={goBack}>Back</LinkButton>
       <CalendarComponent
         isVisible={isPicking}

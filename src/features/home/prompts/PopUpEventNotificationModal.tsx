@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { Image } from 'expo-image'
 import type { Value } from '@/core/records'
-import { useAppState, type Dispatch } from '@/core/store'
+import { useAppDispatch, useAppState } from '@/core/store'
 import { getAppFont, theme } from '@/core/theme'
 import { storePopUpInfoAction } from '@/server/actions/community'
 import { CustomText } from '@/ui/CustomText'
@@ -18,10 +17,14 @@ import type { PromptProps } from './PromptProps'
 
 const later = 1
 const read = 2
+const answers = [
+  ['Remind me later', later],
+  ['Dismiss', read],
+] as const
 
 /** One announcement of the community. The server learns how it was answered, and nobody waits for that. */
 export function PopUpEventNotificationModal({ about: announcement, done }: PromptProps<Value>) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   const { id_user, loginhistory_id } = useAppState(({ user }) => user.data)
   const { id_community } = useSelection().ids
   const { id_announcement, announcement_image, announcement_title, announcement_desc } = announcement
@@ -65,16 +68,11 @@ export function PopUpEventNotificationModal({ about: announcement, done }: Promp
           </Touch>
         ) : null}
         {announcement_desc ? (
-          <ScrollView style={styles.text} contentContainerStyle={styles.textInside}>
+          <ScrollView nestedScrollEnabled style={styles.text} contentContainerStyle={styles.textInside}>
             <HtmlText html={announcement_desc} width={width - 40} inRow />
           </ScrollView>
         ) : null}
-        {(
-          [
-            ['Remind me later', later],
-            ['Dismiss', read],
-          ] as const
-        ).map(([title, response]) => (
+        {answers.map(([title, response]) => (
           <Touch key={title} onPress={answer(response)} style={styles.button}>
             <CustomText look="headH6" style={styles.buttonText}>
               {title}

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { store } from '@/core/store'
 import { closeSession, openSession } from '@/shell/session'
+import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
 import { showAlert } from '@/ui/dialogs/showAlert'
-import { connectBackEnd, renderScreens, signInAs } from '../../../testing/inApp'
 import { Prompts } from './Prompts'
 
 const backEnd = connectBackEnd()

@@ -1,13 +1,12 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
-import type { Dispatch } from '@/core/store'
+import { useAppDispatch } from '@/core/store'
 import { getAppFont, theme } from '@/core/theme'
 import { selectUnits } from '@/server/session/choose'
-import { KeldButton } from '@/ui/buttons/KeldButton'
 import { LinkButton } from '@/ui/buttons/LinkButton'
 import { CustomText } from '@/ui/CustomText'
 import { Dialog } from '@/ui/dialogs/Dialog'
+import { DialogButton } from '@/ui/dialogs/DialogButton'
 import { Layer } from '@/ui/layers/Layer'
 import { go } from '@/ui/navigation/go'
 import type { EndingTenancy } from './conditions'
@@ -21,7 +20,7 @@ const graceDays = 30
 
 /** Leads a tenant whose contract runs out to a new one, or out of the home. */
 export function TenancyContractModal({ about: { unit, days }, done }: PromptProps<EndingTenancy>) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useAppDispatch()
   const [step, setStep] = useState<Step>(parseInt(days, 10) >= 0 ? 'renewal' : 'residence')
 
   const renew = () => {
@@ -35,8 +34,8 @@ export function TenancyContractModal({ about: { unit, days }, done }: PromptProp
       <>
         <CustomText look="headH6">Are you still residing?</CustomText>
         <View style={styles.answers}>
-          <KeldButton title="Yes" active onPress={() => setStep('renewal')} parentStyle={styles.answer} />
-          <KeldButton title="No" onPress={() => setStep('move out')} parentStyle={styles.answer} />
+          <DialogButton title="Yes" active onPress={() => setStep('renewal')} parentStyle={styles.answer} />
+          <DialogButton title="No" onPress={() => setStep('move out')} parentStyle={styles.answer} />
         </View>
       </>
     ),
@@ -45,7 +44,7 @@ export function TenancyContractModal({ about: { unit, days }, done }: PromptProp
         <CustomText look="headH6" style={styles.text}>
           Please complete the renewal contract request.
         </CustomText>
-        <KeldButton title="Renew Now" active onPress={renew} parentStyle={styles.wide} />
+        <DialogButton title="Renew Now" active onPress={renew} />
         {!(days < -graceDays) && (
           <LinkButton onPress={done} style={styles.later}>
             Renew Later
@@ -75,7 +74,6 @@ const styles = StyleSheet.create({
   unit: { marginTop: -10, color: theme.colors.lightGray2 },
   text: { textAlign: 'center', lineHeight: 22 },
   answers: { flexDirection: 'row', gap: 12, alignSelf: 'stretch' },
-  answer: { flex: 1, borderRadius: 30 },
-  wide: { alignSelf: 'stretch', borderRadius: 30 },
+  answer: { flex: 1 },
   later: { color: theme.colors.primary, ...getAppFont('SemiBold') },
 })

@@ -4,9 +4,9 @@ import { useAppState } from '@/core/store'
 import { passwordUpdateAction } from '@/server/actions/signIn'
 import { isSuccess } from '@/server/call'
 import { PasswordField } from '@/shell/signIn/PasswordField'
-import { KeldButton } from '@/ui/buttons/KeldButton'
 import { LinkButton } from '@/ui/buttons/LinkButton'
 import { CustomText } from '@/ui/CustomText'
+import { DialogButton } from '@/ui/dialogs/DialogButton'
 import { DialogLayer } from '@/ui/dialogs/DialogLayer'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { useForm } from '@/ui/hooks/useForm'
@@ -52,7 +52,7 @@ export function UpdatePasswordModal({ isVisible, closeModal }: UpdatePasswordMod
       />
       <Entry {...field('confirm_password')} ref={confirmation} placeholder="Confirm Password" />
       {refused === values && <ErrorText>Password did not match</ErrorText>}
-      <KeldButton title="Submit" active disabled={!valid} onPress={submit} />
+      <DialogButton title="Submit" active disabled={!valid} onPress={submit} />
       <LinkButton onPress={closeModal}>Update Later</LinkButton>
     </DialogLayer>
   )

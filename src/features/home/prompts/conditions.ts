@@ -1,5 +1,5 @@
 import { getTodaysDate, yearDayMonth } from '@/core/dates'
-import { isPresent, sameId, type Fields, type UnitRecord, type Value } from '@/core/records'
+import { isPresent, rowsOf, sameId, type Fields, type UnitRecord, type Value } from '@/core/records'
 
 /** What decides over the prompts. An answer that is still on its way is undefined. */
 export interface Facts {
@@ -28,8 +28,8 @@ export function stepsOf(update_profile?: string | null): Fields {
 
 const once = (isDue: boolean) => (isDue ? [{}] : [])
 
-/** Whoever must still choose a new password is asked little else. */
-const isBusy = ({ steps }: Facts) => steps.password === 0
+/** Whoever still has to choose a new password is asked little else. */
+const mustSetPassword = ({ steps }: Facts) => steps.password === 0
 
 const wants = (managed: Fields, unit: UnitRecord, what: string) => managed[unit.id_property]?.[what] === 'Y'
 
@@ -37,7 +37,7 @@ export const termsToAccept: Condition<object> = ({ steps }) => once(!('tnc' in s
 
 /** One unit at most: the last that asks. */
 export const unitToRenew: Condition<UnitRecord> = (facts) =>
-  isBusy(facts)
+  mustSetPassword(facts)
     ? []
     : facts.managed &&
       facts.units.filter((unit) => wants(facts.managed!, unit, 'show_renewal_popup')).slice(-1)
@@ -45,7 +45,7 @@ export const unitToRenew: Condition<UnitRecord> = (facts) =>
 export const moveInToComplete: Condition<object> = (facts) => {
   const { steps, units, managed } = facts
   if (steps.do_movein === 0) return once(true)
-  if (isBusy(facts)) return []
+  if (mustSetPassword(facts)) return []
   const asks = (unit: UnitRecord) =>
     wants(managed!, unit, 'disable_moveout') && !wants(managed!, unit, 'show_renewal_popup')
   return managed && once(units.some(asks))
@@ -58,7 +58,7 @@ export const lateMoveOut: Condition<Fields> = ({ lateMoveOut: late }) =>
 
 /** Whatever was answered today waits until tomorrow. */
 export const newAnnouncements: Condition<Value> = (facts) =>
-  isBusy(facts)
+  mustSetPassword(facts)
     ? []
     : facts.announcements?.filter((one) => yearDayMonth(one.last_clicked_date_time) !== getTodaysDate())
 
@@ -72,7 +72,7 @@ export const endingTenancies: Condition<EndingTenancy> = ({ contracts, units }) 
   if (!contracts) return undefined
   const { status, data, unit_data, tenantexpirydays: days } = contracts
   if (status !== 'success' || !isPresent(data?.tenantexpiry)) return []
-  const ending = Object.values<Value>(unit_data ?? {}).filter(({ tenantexpiry }) => isPresent(tenantexpiry))
+  const ending = rowsOf(unit_data).filter(({ tenantexpiry }) => isPresent(tenantexpiry))
   return units
     .filter(({ id_property }) => ending.some(({ id_unit }) => sameId(id_unit, id_property)))
     .map((unit) => ({ unit, days }))

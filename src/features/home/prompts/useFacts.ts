@@ -1,18 +1,16 @@
-import type { Fields, ServerReply, Value } from '@/core/records'
+import { rowsOf, type ServerReply } from '@/core/records'
 import { useAppState } from '@/core/store'
 import { upcoming_events_notifications } from '@/server/actions/community'
 import { tenancyContractEx } from '@/server/actions/moving'
-import { indexed, isFailure } from '@/server/request'
+import { anyReply, direct } from '@/server/call'
+import { indexed } from '@/server/request'
 import { checkLateMoveOut } from '@/server/requests/units'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { useWidget, type Load } from '../dashboard/useWidget'
 import { stepsOf, type Facts } from './conditions'
 
-const checkLateness = (body: Fields) => async () => {
-  const reply = await checkLateMoveOut(body)
-  return { ok: !isFailure(reply), reply }
-}
+const checkLateness = direct(checkLateMoveOut, anyReply)
 
 /** What a call told. One that failed, or had nothing to ask for, tells nothing. */
 function told<Part>(load: Load, part: (reply: ServerReply) => Part): Part | undefined {
@@ -51,7 +49,7 @@ export function useFacts(): Facts {
     units,
     managed: managed && (managed.for_pm ?? {}),
     lateMoveOut: told(lateness, ({ data }) => data ?? {}),
-    announcements: told(news, ({ data }) => Object.values<Value>(data?.announcement ?? {})),
+    announcements: told(news, ({ data }) => rowsOf(data?.announcement)),
     contracts: told(contracts, (reply) => reply),
   }
 }

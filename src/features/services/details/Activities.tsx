@@ -9,7 +9,7 @@ import { getAppFont, theme } from '@/core/theme'
 import { getUserIcon } from '@/core/userIcon'
 import { CustomText } from '@/ui/CustomText'
 import { Heading } from './DetailSheet'
-import { nobody, paper } from './rows'
+import { noPicture, paper } from './rows'
 
 /** What the resident and the staff wrote to each other about a request. */
 export function Activities({ comments }: { comments: Fields[] }) {
@@ -21,7 +21,7 @@ export function Activities({ comments }: { comments: Fields[] }) {
         const { uri } = getUserIcon(comment.id_user_type, id_user_type, user_icon)
         return (
           <View key={i} style={styles.comment}>
-            <Image source={uri === settings.pictures.defaultUser ? nobody : uri} style={styles.face} />
+            <Image source={uri === settings.pictures.defaultUser ? noPicture : uri} style={styles.face} />
             <View style={styles.said}>
               <CustomText look="body" style={styles.text}>
                 <CustomText style={getAppFont('Bold')}>{comment.first_name} </CustomText>

@@ -1,8 +1,10 @@
 import { useRef, type ComponentRef, type ReactNode } from 'react'
 import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { dateMonthYear } from '@/core/dates'
-import { getBackgroundColor, getTextColor } from '@/core/statusColors'
 import { getAppFont, theme } from '@/core/theme'
+import { Card } from '@/ui/cards/Card'
+import { StatusChip } from '@/ui/cards/StatusChip'
 import { CustomText } from '@/ui/CustomText'
 import { DetailRows, type DetailRow } from '@/ui/DetailRows'
 import { LoaderMask } from '@/ui/LoaderMask'
@@ -56,11 +58,7 @@ export function DetailSheet({ title, onClose, firm, load, children }: DetailShee
 /** How far it is, and since when. */
 export const StatusLine = ({ status, date }: { status?: string; date?: string }) => (
   <View style={styles.line}>
-    {status ? (
-      <View style={[styles.chip, getBackgroundColor(status)]}>
-        <CustomText style={[styles.status, getTextColor(status)]}>{status}</CustomText>
-      </View>
-    ) : null}
+    <StatusChip status={status} />
     <CustomText look="subTitle" style={styles.date}>
       {dateMonthYear(date)}
     </CustomText>
@@ -75,6 +73,16 @@ export const DetailCard = ({ rows, children }: { rows: readonly DetailRow[]; chi
   </View>
 )
 
+/** A card that opens more about it. */
+export const DetailButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Card onPress={onPress} viewStyle={styles.button}>
+    <CustomText look="headH6" style={styles.buttonTitle}>
+      {title}
+    </CustomText>
+    <ChevronRight size={20} color={theme.colors.lightGray2} />
+  </Card>
+)
+
 export const Heading = ({ children }: { children: string }) => (
   <CustomText look="headH5" role="heading" style={styles.heading}>
     {children}
@@ -84,9 +92,9 @@ export const Heading = ({ children }: { children: string }) => (
 const styles = StyleSheet.create({
   content: { flexGrow: 1, padding: 20, gap: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  chip: { paddingVertical: 6, paddingHorizontal: 14, borderRadius: 15 },
   date: { marginLeft: 'auto' },
-  status: { fontSize: 13, ...getAppFont('SemiBold') },
   card: { gap: 15, padding: 18, borderRadius: 20, backgroundColor: 'rgba(51, 51, 51, .03)' },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  buttonTitle: { flex: 1, ...getAppFont('Medium') },
   heading: { marginTop: 8, ...getAppFont('Bold') },
 })

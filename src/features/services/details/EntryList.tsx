@@ -1,12 +1,7 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
-import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import type { Fields } from '@/core/records'
-import { getAppFont } from '@/core/theme'
-import { Card } from '@/ui/cards/Card'
-import { CustomText } from '@/ui/CustomText'
 import type { DetailRow } from '@/ui/DetailRows'
-import { DetailCard, DetailSheet, Heading } from './DetailSheet'
+import { DetailButton, DetailCard, DetailSheet, Heading } from './DetailSheet'
 import type { Entries } from './Kind'
 
 interface EntryListProps extends Pick<Entries, 'heading' | 'sheet'> {
@@ -22,10 +17,7 @@ export function EntryList({ heading, sheet, entries, rowsOf }: EntryListProps) {
       <Heading>{heading}</Heading>
       {entries.map((entry, i) =>
         sheet ? (
-          <Card key={i} onPress={() => setOpened(entry)} viewStyle={styles.card}>
-            <CustomText look="headH6" style={styles.name}>{`${sheet.card} ${i + 1}`}</CustomText>
-            <ChevronRight size={20} color="#858585" />
-          </Card>
+          <DetailButton key={i} title={`${sheet.card} ${i + 1}`} onPress={() => setOpened(entry)} />
         ) : (
           <DetailCard key={i} rows={rowsOf(entry)} />
         ),
@@ -38,8 +30,3 @@ export function EntryList({ heading, sheet, entries, rowsOf }: EntryListProps) {
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  name: { flex: 1, ...getAppFont('Medium') },
-})

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { sameId } from '@/core/records'
 import { useAppState } from '@/core/store'
 import { submitLateMoveout } from '@/server/actions/services'
+import { isSuccess } from '@/server/call'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { PickerField } from '@/ui/forms/PickerField'
 import { useSubmit } from '@/ui/hooks/useSubmit'
@@ -20,7 +21,7 @@ const statuses = [
 export function LateMoveOut({ request, record, onDone }: ActionProps) {
   const { id_user } = useAppState(({ user }) => user.data)
   const decision = useSubmit(submitLateMoveout, {
-    accepts: ({ status }) => status === 'success',
+    accepts: isSuccess,
     success: () => ({ title: 'success', message: 'Updated successfully' }),
   })
   const [choice, setChoice] = useState({ status: open, is_paid: 'Y' })
@@ -62,7 +63,7 @@ export function LateMoveOut({ request, record, onDone }: ActionProps) {
           numberOfLines={2}
         />
       )}
-      <KeldButton title="Submit" active onPress={() => void submit()} disabled={isDecided} />
+      <KeldButton title="Submit" active onPress={submit} disabled={isDecided} />
     </>
   )
 }

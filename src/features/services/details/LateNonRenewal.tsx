@@ -1,20 +1,21 @@
 import { useState } from 'react'
-import { View } from 'react-native'
 import { useAppState } from '@/core/store'
 import { submitLateRental } from '@/server/actions/services'
+import { isSuccess } from '@/server/call'
 import { KeldButton } from '@/ui/buttons/KeldButton'
-import { ErrorText } from '@/ui/forms/ErrorText'
-import { RentalRadio } from '@/ui/forms/RadioRow'
 import { useSubmit } from '@/ui/hooks/useSubmit'
+import { Choice } from './Choice'
 import { Heading } from './DetailSheet'
 import type { ActionProps } from './Kind'
 
 const withPenalty = 0
 const answers = [
-  [withPenalty, 'Approve with Penalty '],
-  [2, 'Approve without Penalty '],
-  [3, 'Reject  request'],
-] as const
+  { id: withPenalty, title: 'Approve with Penalty ' },
+  { id: 2, title: 'Approve without Penalty ' },
+  { id: 3, title: 'Reject  request' },
+]
+
+const required = 'This field is required.'
 
 const said = 'The late move-out request has been'
 const results: Record<string, string> = {
@@ -25,29 +26,11 @@ const results: Record<string, string> = {
   3: `${said} Rejected`,
 }
 
-interface ChoiceProps {
-  heading: string
-  options: readonly (readonly [id: number, title: string])[]
-  value?: number
-  onChange: (id: number) => void
-  isRefused: boolean
-}
-
-const Choice = ({ heading, options, value, onChange, isRefused }: ChoiceProps) => (
-  <View role="radiogroup" aria-label={heading}>
-    <Heading>{heading}</Heading>
-    {options.map(([id, title]) => (
-      <RentalRadio key={id} name={title} value={id === value} onPress={() => onChange(id)} />
-    ))}
-    {isRefused && value === undefined && <ErrorText>This field is required.</ErrorText>}
-  </View>
-)
-
 /** The owner's answer to a tenant who gave notice too late. */
 export function LateNonRenewal({ request, record, onDone }: ActionProps) {
   const { id_user } = useAppState(({ user }) => user.data)
   const decision = useSubmit(submitLateRental, {
-    accepts: ({ status }) => status === 'success',
+    accepts: isSuccess,
     success: ({ message }) => ({ title: 'success', message }),
   })
   const [answer, setAnswer] = useState<number>()
@@ -76,22 +59,22 @@ export function LateNonRenewal({ request, record, onDone }: ActionProps) {
         options={answers}
         value={answer}
         onChange={setAnswer}
-        isRefused={isRefused}
+        error={isRefused && answer === undefined && required}
       />
       {isPenalty && (
         <Choice
           heading="Additional Options"
           options={[
-            [1, `Approve with ${record.penalty_days ?? 1} days rent penalty`],
-            [4, 'Approve with 1 month rent penalty'],
-            [5, 'Approve with 2 months rent penalty'],
+            { id: 1, title: `Approve with ${record.penalty_days ?? 1} days rent penalty` },
+            { id: 4, title: 'Approve with 1 month rent penalty' },
+            { id: 5, title: 'Approve with 2 months rent penalty' },
           ]}
           value={penalty}
           onChange={setPenalty}
-          isRefused={isRefused}
+          error={isRefused && penalty === undefined && required}
         />
       )}
-      <KeldButton title="Submit" active onPress={() => void submit()} />
+      <KeldButton title="Submit" active onPress={submit} />
     </>
   )
 }

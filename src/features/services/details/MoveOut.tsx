@@ -1,20 +1,19 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { numberFormat } from '@/core/amounts'
 import { sameId, type Fields } from '@/core/records'
 import { useAppState } from '@/core/store'
-import { getAppFont } from '@/core/theme'
+import { showPaymentResult } from '@/payments/showPaymentResult'
 import { usePayment } from '@/payments/usePayment'
 import { updateMOveOutUserDocuments } from '@/server/actions/services'
+import { isSuccess } from '@/server/call'
 import { KeldButton } from '@/ui/buttons/KeldButton'
-import { CustomText } from '@/ui/CustomText'
 import { showAlert } from '@/ui/dialogs/showAlert'
 import { showResult } from '@/ui/dialogs/showResult'
 import { ErrorText } from '@/ui/forms/ErrorText'
-import { RentalRadio } from '@/ui/forms/RadioRow'
+import { FileField } from '@/ui/forms/FileField'
 import { useSubmit } from '@/ui/hooks/useSubmit'
-import { FileField } from '@/ui/requestForm/FileField'
-import { dataUrl } from '@/ui/uploads/UploadItem'
+import { dataUrl, type UploadItem } from '@/ui/uploads/UploadItem'
+import { Choice } from './Choice'
 import { DetailCard, Heading } from './DetailSheet'
 import type { ActionProps } from './Kind'
 import { overstayOf } from './overstay'
@@ -24,7 +23,7 @@ const open = ['57', '60']
 const rejected = 67
 const documentWords: Record<string, string> = { 57: 'pending for approval', 66: 'has been approved' }
 
-interface Choice {
+interface Answer {
   id: 'overstay' | 'notice' | 'cancel'
   title: string
   /** What it costs. */
@@ -33,11 +32,11 @@ interface Choice {
   status: 'pay_online' | typeof rejected
 }
 
-const accept = (id: Choice['id'], amount: number | string): Choice => {
+const accept = (id: Answer['id'], amount: number | string): Answer => {
   const price = `Proceed to pay ${numberFormat(amount)} AED`
   return { id, title: 'Accept and proceed with my request', price, question: price, status: 'pay_online' }
 }
-const cancel: Choice = {
+const cancel: Answer = {
   id: 'cancel',
   title: 'Cancel my request',
   question: 'Are you sure to cancel the request?',
@@ -45,7 +44,7 @@ const cancel: Choice = {
 }
 
 /** What a tenant can answer: pay for staying on, or for a notice that came late, or give up. */
-function choicesOf(record: Fields, notice: Fields): Choice[] {
+function choicesOf(record: Fields, notice: Fields): Answer[] {
   if (!open.includes(String(record.status))) return []
   const isOverstay = record.is_paid === 'N' && sameId(record.overstay_status, 66)
   const isLate = notice.is_paid === 'N' && ['1', '4', '5'].includes(String(notice.status))
@@ -61,7 +60,7 @@ export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }:
   const { id_user, id_role } = useAppState(({ user }) => user.data)
   const { pay } = usePayment()
   const update = useSubmit(updateMOveOutUserDocuments, {
-    accepts: ({ status }) => status === 'success',
+    accepts: isSuccess,
     failure: { message: 'Failed' },
   })
   const { files } = draft
@@ -76,12 +75,8 @@ export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }:
   const isReady = choice ? !needsComment : wanted.length > 0
 
   const settle = async (transaction_id: string) => {
-    const { status, message = 'Failed' } = await pay({
-      title: 'LateMoveOut',
-      paymentBookings: { id_user, transaction_id },
-    })
-    if (status === 'failed') await showResult({ icon: 'error', title: 'Error', message })
-    if (status === 'success') await showResult({ title: 'Success', message: 'Success' })
+    const result = await pay({ title: 'LateMoveOut', paymentBookings: { id_user, transaction_id } })
+    await showPaymentResult(result, { success: 'Success', failure: 'Failed' })
   }
   const submit = async () => {
     setIsRefused(missing.length > 0)
@@ -106,52 +101,28 @@ export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }:
   return (
     <>
       {documents.length > 0 && <Heading>Move-out Document</Heading>}
-      {documents.map(({ document_code: code, document_type: type, document_name, status, comments }) => (
-        <DetailCard
-          key={code}
-          rows={[
-            [type, link(document_name, 'View Document', 'Document')],
-            [
-              'Document Status',
-              `${type} document ${documentWords[status] ?? 'has been rejected, Upload again'}`,
-            ],
-            ['Comments', comments],
-          ]}
-        >
-          {sameId(status, rejected) && (
-            <FileField
-              value={files[code]}
-              onChangeText={(file) => setDraft({ ...draft, files: { ...files, [code]: file } })}
-              touched={isRefused}
-              valid={Boolean(files[code])}
-            />
-          )}
-        </DetailCard>
+      {documents.map((document) => (
+        <MoveOutDocument
+          key={document.document_code}
+          document={document}
+          file={files[document.document_code]}
+          onFile={(file) => setDraft({ ...draft, files: { ...files, [document.document_code]: file } })}
+          isRefused={isRefused}
+        />
       ))}
       {choices.length > 0 && (
-        <View role="radiogroup" aria-label="Status" style={styles.choices}>
-          <Heading>Status</Heading>
-          {choices.map(({ id, title, price }) => (
-            <View key={id}>
-              <RentalRadio
-                value={id === choice?.id}
-                name={title}
-                onPress={() =>
-                  setDraft({ ...draft, choice: id === 'cancel' && id === choice?.id ? undefined : id })
-                }
-              />
-              {price && (
-                <CustomText look="headH6" style={styles.price}>
-                  {price}
-                </CustomText>
-              )}
-            </View>
-          ))}
-          {needsComment && <ErrorText>Please add comments to cancel your request!</ErrorText>}
-        </View>
+        <Choice
+          heading="Status"
+          options={choices}
+          value={choice?.id}
+          onChange={(id) =>
+            setDraft({ ...draft, choice: id === 'cancel' && id === choice?.id ? undefined : id })
+          }
+          error={needsComment && 'Please add comments to cancel your request!'}
+        />
       )}
       {(choices.length > 0 || wanted.length > 0) && (
-        <KeldButton title="Submit" active onPress={() => void submit()} disabled={!isReady} />
+        <KeldButton title="Submit" active onPress={submit} disabled={!isReady} />
       )}
       {isRefused &&
         missing.map(({ document_code, document_type }) => (
@@ -161,7 +132,27 @@ export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }:
   )
 }
 
-const styles = StyleSheet.create({
-  choices: { gap: 6 },
-  price: { marginLeft: 32, marginBottom: 8, ...getAppFont('SemiBold') },
-})
+interface MoveOutDocumentProps {
+  document: Fields
+  file?: UploadItem | null
+  onFile: (file: UploadItem | null) => void
+  isRefused: boolean
+}
+
+/** A paper that was handed in, and room for a better one where it was rejected. */
+const MoveOutDocument = ({ document, file, onFile, isRefused }: MoveOutDocumentProps) => {
+  const { document_type: type, document_name, status, comments } = document
+  return (
+    <DetailCard
+      rows={[
+        [type, link(document_name, 'View Document', 'Document')],
+        ['Document Status', `${type} document ${documentWords[status] ?? 'has been rejected, Upload again'}`],
+        ['Comments', comments],
+      ]}
+    >
+      {sameId(status, rejected) && (
+        <FileField value={file} onChangeText={onFile} touched={isRefused} valid={Boolean(file)} />
+      )}
+    </DetailCard>
+  )
+}

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { store } from '@/core/store'
 import { pickFile } from '@/platform/pickFile'
 import { connectBackEnd, renderInApp, signInAs } from '@/testing/inApp'
+import { pickedFile } from '@/testing/pickedFile'
 import type { RequestRow } from '../hub/services'
 import { RequestDetails } from './RequestDetails'
 
@@ -10,6 +11,7 @@ const mockPay = jest.fn()
 jest.mock('@/payments/usePayment', () => ({ usePayment: () => ({ pay: mockPay }) }))
 
 const backEnd = connectBackEnd()
+const { sent } = backEnd
 const onChanged = jest.fn()
 beforeEach(() => jest.clearAllMocks())
 
@@ -36,8 +38,6 @@ const told = async (words: string) => {
   await screen.findByText(words)
   await fireEvent.press(screen.getAllByLabelText('Close').at(-1)!)
 }
-const sent = (path: string) =>
-  backEnd.calls.filter((call) => call.path.endsWith(path)).map(({ body }) => body as Record<string, unknown>)
 
 test('rejected papers are sent again, all of them and nothing else; what is due is paid, at the second try', async () => {
   await signInAs('Daniel')
@@ -46,8 +46,7 @@ test('rejected papers are sent again, all of them and nothing else; what is due 
 
   await press('Submit')
   screen.getByText('This field is required.')
-  const photo = { uri: '', name: 'page.png', extension: 'png', size: 9, read: async () => 'cGFnZQ==' }
-  jest.mocked(pickFile).mockResolvedValue(photo)
+  jest.mocked(pickFile).mockResolvedValue(pickedFile('page.png', 'cGFnZQ=='))
   await press('UPLOAD PHOTO')
   await press('Choose from Gallery')
   await screen.findByLabelText('Delete Photo 1')

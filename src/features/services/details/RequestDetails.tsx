@@ -1,16 +1,12 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
-import ChevronRight from 'lucide-react-native/icons/chevron-right'
-import { sameId, type Fields } from '@/core/records'
+import type { Fields } from '@/core/records'
+import { isOwner } from '@/core/roles'
 import { useAppState } from '@/core/store'
-import { getAppFont } from '@/core/theme'
-import { Card } from '@/ui/cards/Card'
-import { CustomText } from '@/ui/CustomText'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { RequestComment } from '../hub/RequestComment'
 import type { RequestRow } from '../hub/services'
 import { Activities } from './Activities'
-import { DetailCard, DetailSheet, StatusLine } from './DetailSheet'
+import { DetailButton, DetailCard, DetailSheet, StatusLine } from './DetailSheet'
 import { EntryList } from './EntryList'
 import type { Draft } from './Kind'
 import { kindOf, kindOfRecord } from './kinds'
@@ -27,7 +23,7 @@ interface RequestDetailsProps {
 function Details({ request, onClose, onChanged }: RequestDetailsProps) {
   const { id_service_category: category } = request
   const { source } = kindOf(category)
-  const isOwner = useAppState(({ user }) => sameId(user.data.id_role, 3))
+  const user = useAppState(({ user }) => user.data)
   const { data, failed, loading, reload } = useLoad(source.load, source.body(request))
   // What an earlier answer said may be over by now: nobody acts on it.
   const answer: Fields = (!failed && data) || {}
@@ -36,7 +32,7 @@ function Details({ request, onClose, onChanged }: RequestDetailsProps) {
   const [isCommenting, setIsCommenting] = useState(false)
   const [hasComment, setHasComment] = useState(false)
   const [draft, setDraft] = useState<Draft>({ files: {} })
-  const change = () => {
+  const refresh = () => {
     reload()
     onChanged()
   }
@@ -44,25 +40,22 @@ function Details({ request, onClose, onChanged }: RequestDetailsProps) {
   const number = record?.[source.number]
   const { rows, entries, Action } = kindOfRecord(category, record)
   const list: Fields[] = (entries && answer[entries.of]) ?? []
-  const rowsOf = (rows: Rows, of: Fields) => fillRows(rows, of, answer, isOwner)
+  const rowsOf = (rows: Rows, of: Fields) => fillRows(rows, of, answer, isOwner(user))
   return (
     <DetailSheet title={number && `#${number}`} onClose={onClose} load={{ loading, failed: !record, reload }}>
       {record && (
         <>
           {source.status && <StatusLine status={source.status(record)} date={record[source.date!]} />}
           <DetailCard rows={rowsOf(rows, record)} />
-          {Action && <Action {...{ request, record, answer, hasComment, draft, setDraft }} onDone={change} />}
+          {Action && (
+            <Action {...{ request, record, answer, hasComment, draft, setDraft }} onDone={refresh} />
+          )}
           {entries && list.length > 0 && (
             <EntryList {...entries} entries={list} rowsOf={(entry) => rowsOf(entries.rows, entry)} />
           )}
           {answer.servicesResponse?.length > 0 && <Activities comments={answer.servicesResponse} />}
           {source === sources.service && record.serv_status !== 'Closed' && (
-            <Card onPress={() => setIsCommenting(true)} viewStyle={styles.add}>
-              <CustomText look="headH6" style={styles.words}>
-                Add Comment
-              </CustomText>
-              <ChevronRight size={20} color="#858585" />
-            </Card>
+            <DetailButton title="Add Comment" onPress={() => setIsCommenting(true)} />
           )}
           <RequestComment
             record={record}
@@ -83,8 +76,3 @@ function Details({ request, onClose, onChanged }: RequestDetailsProps) {
 export const RequestDetails = (props: RequestDetailsProps) => (
   <Details key={props.request.request_id} {...props} />
 )
-
-const styles = StyleSheet.create({
-  add: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  words: { flex: 1, ...getAppFont('Medium') },
-})

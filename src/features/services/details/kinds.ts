@@ -1,15 +1,14 @@
 import type { ReactNode } from 'react'
-import { numberFormat } from '@/core/amounts'
+import { amountOf, numberFormat } from '@/core/amounts'
 import { dateMonthYear, dayjs, mmDateYear, mmDateYearWithTime } from '@/core/dates'
 import { getExtension } from '@/core/files'
-import { sameId, type Fields } from '@/core/records'
+import { rowsOf, sameId, type Fields } from '@/core/records'
 import { stripHtmlTags } from '@/core/texts'
 import type { Kind } from './Kind'
 import { LateMoveOut } from './LateMoveOut'
 import { LateNonRenewal } from './LateNonRenewal'
 import { MoveOut } from './MoveOut'
-import { amountOf } from './overstay'
-import { attached, day, formatted, link, nobody, optional, paper, picture } from './rows'
+import { attached, day, formatted, link, noPicture, optional, paper, picture } from './rows'
 import type { Reader, Row, Rows } from './rows'
 import { sources } from './sources'
 
@@ -46,7 +45,7 @@ const movingIn: Rows = [
   ],
   ...movingPlace,
   ({ document }) =>
-    ((document ?? []) as Fields[]).flatMap(({ document_type, file_name, original_file_name: name }) => {
+    rowsOf<Fields>(document).flatMap(({ document_type, file_name, original_file_name: name }) => {
       const label = movingPapers[document_type]
       return label ? [[label, () => paper(file_name, name?.split('.')[0], 'Attachment 1')]] : []
     }),
@@ -346,7 +345,7 @@ const kinds: { [category: string]: Kind } = {
           ['Remarks', optional('remark')],
           ['Cheque Date', optional('cheque_date')],
           ['Amount', ({ cheque_amount }) => numberFormat(cheque_amount)],
-          ['Image', ({ remark, cheque_image }) => remark && picture(cheque_image || nobody)],
+          ['Image', ({ remark, cheque_image }) => remark && picture(cheque_image || noPicture)],
         ],
       },
     },

@@ -10,12 +10,12 @@ import type { DetailRow } from '@/ui/DetailRows'
 import { HtmlText } from '@/ui/HtmlText'
 import { openLink } from '@/ui/openLink'
 
-/** Who looks at the row, and what it is called. */
-interface Around {
+/** What a row may depend on besides the data: who reads it, and its own label. */
+interface RowContext {
   isOwner: boolean
   label: string
 }
-export type Reader = (record: Fields, answer: Fields, around: Around) => ReactNode
+export type Reader = (record: Fields, answer: Fields, context: RowContext) => ReactNode
 
 /**
  * A label and what stands beside it: the name of a field, which reads "--" when it is empty, or a function of the
@@ -57,8 +57,8 @@ export const picture = (source: string | number) => (
   <Image source={source} style={styles.picture} contentFit="cover" transition={200} />
 )
 
-/** Stands in for a picture that nobody took. */
-export const nobody: number = require('../../../../assets/default-user.png')
+/** Stands in for a picture that is missing. */
+export const noPicture: number = require('../../../../assets/default-user.png')
 
 /** Something that opens outside the app. Without a name it goes by its file's. */
 export const link = (address: string, name?: string | null, id?: string) => (

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { mmDateYearWithTime } from '@/core/dates'
-import { getBackgroundColor, getTextColor } from '@/core/statusColors'
 import { getAppFont, theme } from '@/core/theme'
 import { Card } from '@/ui/cards/Card'
+import { StatusChip } from '@/ui/cards/StatusChip'
 import { CustomText } from '@/ui/CustomText'
 import type { RequestRow } from './services'
 
@@ -28,18 +28,14 @@ export function RequestCard({ request, onPress }: RequestCardProps) {
             {mmDateYearWithTime(created_at)}
           </CustomText>
         </View>
-        {serv_status ? (
-          <View style={[styles.chip, getBackgroundColor(serv_status)]}>
-            <CustomText style={[styles.status, getTextColor(serv_status)]}>{serv_status}</CustomText>
-          </View>
-        ) : null}
+        <StatusChip status={serv_status} />
       </View>
       <View style={styles.line}>
         <View style={styles.text}>
           <CustomText style={styles.category}>{service_category}</CustomText>
           <CustomText look="subTitle">{community_name}</CustomText>
         </View>
-        <ChevronRight size={26} color="#858585" />
+        <ChevronRight size={26} color={theme.colors.lightGray2} />
       </View>
     </Card>
   )
@@ -63,8 +59,6 @@ const styles = StyleSheet.create({
   text: { flex: 1, gap: 4 },
   number: { fontSize: 14, color: theme.colors.black, ...getAppFont('Bold') },
   faint: { color: theme.colors.lightGray2 },
-  chip: { paddingVertical: 5, paddingHorizontal: 12, borderRadius: 14 },
-  status: { fontSize: 12, ...getAppFont('SemiBold') },
   category: { fontSize: 16, color: theme.colors.black, ...getAppFont('Bold') },
   bar: { height: 15, marginVertical: 1, borderRadius: 6, backgroundColor: theme.colors.lightGray9 },
 })

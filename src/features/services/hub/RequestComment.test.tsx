@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { pickFile } from '@/platform/pickFile'
 import { connectBackEnd, renderInApp } from '@/testing/inApp'
+import { pickedFile } from '@/testing/pickedFile'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { RequestComment } from './RequestComment'
 
@@ -30,8 +31,7 @@ const attach = async () => {
 
 test('a comment that fails is kept with its papers; a closed one is forgotten', async () => {
   await renderInApp(<Details />)
-  const photo = { uri: '', name: 'card.png', extension: 'png', size: 9, read: async () => 'Y2FyZA==' }
-  jest.mocked(pickFile).mockResolvedValue(photo)
+  jest.mocked(pickFile).mockResolvedValue(pickedFile('card.png', 'Y2FyZA=='))
 
   await attach()
   await close()

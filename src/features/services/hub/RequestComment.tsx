@@ -1,7 +1,7 @@
 import type { Fields } from '@/core/records'
 import { serComments } from '@/server/actions/services'
 import { useSubmit } from '@/ui/hooks/useSubmit'
-import { CommentModal } from '@/ui/requestForm/CommentModal'
+import { CommentModal } from '@/ui/sheets/CommentModal'
 import { dataUrl } from '@/ui/uploads/UploadItem'
 
 interface RequestCommentProps {

@@ -1,10 +1,10 @@
 import { FlatList, StyleSheet } from 'react-native'
 import { NoData } from '@/ui/cards/NoData'
+import type { usePages } from '@/ui/hooks/usePages'
 import { Loader } from '@/ui/Loader'
+import { TryAgain } from '@/ui/TryAgain'
 import { EmptyCard, RequestCard } from './RequestCard'
 import type { RequestRow } from './services'
-import { TryAgain } from '@/ui/TryAgain'
-import type { usePages } from '@/ui/hooks/usePages'
 
 interface RequestListProps {
   requests: ReturnType<typeof usePages<RequestRow>>

@@ -1,12 +1,13 @@
 import type { Fields } from '@/core/records'
 import { useAppState } from '@/core/store'
 import { addFeedbackAction, feedbackQuestionsAction } from '@/server/actions/services'
+import { isSuccess } from '@/server/call'
 import { showResult } from '@/ui/dialogs/showResult'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useSubmit } from '@/ui/hooks/useSubmit'
-import { SurveySheet, type Opinion } from '@/ui/requestForm/SurveySheet'
-import type { RequestRow } from './services'
+import { SurveySheet, type Opinion } from '@/ui/sheets/SurveySheet'
 import { TryAgain } from '@/ui/TryAgain'
+import type { RequestRow } from './services'
 
 interface RequestSurveyProps {
   request: RequestRow
@@ -23,7 +24,7 @@ export function RequestSurvey({ request, open, onClose, onSent }: RequestSurveyP
   const { data, failed, loading, reload } = useLoad(feedbackQuestionsAction, {
     id_service_request: request_id,
   })
-  const survey = useSubmit(addFeedbackAction, { accepts: ({ status }) => status === 'success' })
+  const survey = useSubmit(addFeedbackAction, { accepts: isSuccess })
 
   const submit = async ({ answers, score, comment }: Opinion) => {
     const { ok, reply } = await survey.send({
@@ -38,7 +39,8 @@ export function RequestSurvey({ request, open, onClose, onSent }: RequestSurveyP
     onSent()
     await showResult({ title: 'Success', message: reply.message ? 'Thank you for your feedback.' : 'Saved' })
   }
-  const questions = (data?.SurveyQuestion as Fields[] | undefined)?.map((question) => ({
+  const asked: Fields[] | undefined = data?.SurveyQuestion
+  const questions = asked?.map((question) => ({
     id: question.id_survey_question,
     text: question.survey_question,
   }))

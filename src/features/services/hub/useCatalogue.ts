@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { rowsOf } from '@/core/records'
 import { useAppState } from '@/core/store'
 import { tenancyContractEx } from '@/server/actions/moving'
 import { petValidationAction, serviceRequestCategoryAction } from '@/server/actions/services'
@@ -28,9 +29,7 @@ export function useCatalogue() {
     if (form) go(form, { title: service.service_name })
   }
   return {
-    services: Object.values<Service>(catalogue.data ?? []).filter((service) =>
-      isOffered(service, tenancyEnds),
-    ),
+    services: rowsOf<Service>(catalogue.data).filter((service) => isOffered(service, tenancyEnds)),
     isLoading: catalogue.loading,
     hasFailed: catalogue.failed,
     open,

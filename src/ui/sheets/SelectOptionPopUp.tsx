@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { DimensionValue } from 'react-native'
-import { Modal } from '../sheets/Modal'
+import { Modal } from './Modal'
 
 interface SelectOptionPopUpProps {
   showModal: boolean

@@ -1,11 +1,11 @@
 import { Fragment, type ComponentProps, type ComponentType, type ReactNode } from 'react'
 import type { Value } from '@/core/records'
 import { validation, type Rules } from '@/core/validation'
-import { DateField } from '../forms/DateField'
-import { InputText } from '../forms/InputText'
-import { PickerField } from '../forms/PickerField'
 import type { UploadItem } from '../uploads/UploadItem'
+import { DateField } from './DateField'
 import { FileField } from './FileField'
+import { InputText } from './InputText'
+import { PickerField } from './PickerField'
 
 /** The kinds of field that a table can name. */
 const inputs = { text: InputText, choice: PickerField, date: DateField, file: FileField }
@@ -53,7 +53,7 @@ const shown = <Values,>(fields: FieldTable<Values>) =>
   Object.entries(fields).filter(([, field]) => field) as [keyof Values & string, Field<Values>][]
 
 export const isComplete = <Values,>(fields: FieldTable<Values>, values: Values) =>
-  shown(fields).every(([name, { rules }]) => validation(values[name] as Value, rules).isValid)
+  shown(fields).every(([name, { rules }]) => validation(values[name], rules).isValid)
 
 interface FormFieldsProps<Values> {
   form: Form<Values>
@@ -62,7 +62,7 @@ interface FormFieldsProps<Values> {
 
 export const FormFields = <Values,>({ form, fields }: FormFieldsProps<Values>) =>
   shown(fields).map(([name, { rules, also, errorText, ...look }]) => {
-    const { isValid, errorMessage } = validation(form.values[name] as Value, rules)
+    const { isValid, errorMessage } = validation(form.values[name], rules)
     const given: Given = {
       value: form.values[name],
       valid: isValid,

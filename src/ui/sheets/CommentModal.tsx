@@ -1,8 +1,8 @@
 import { ScrollView, useWindowDimensions } from 'react-native'
 import { useForm } from '../hooks/useForm'
-import { Sheet } from '../sheets/Sheet'
+import { Sheet } from './Sheet'
 import type { UploadItem } from '../uploads/UploadItem'
-import { FormFields, noFile } from './FormFields'
+import { FormFields, noFile } from '../forms/FormFields'
 
 type Paper = UploadItem | null
 

@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { GuideMark, placeMark } from './GuideMark'
-import { LayerHost } from './layers/LayerHost'
+import { LayerHost } from '../layers/LayerHost'
+import { GuideMark } from './GuideMark'
+import { placeMark } from './placeMark'
 
 const screenSize = { width: 400, height: 800 }
 

@@ -2,15 +2,15 @@ import { StyleSheet, View } from 'react-native'
 import { getAppFont, theme } from '@/core/theme'
 import { LinkButton } from '../buttons/LinkButton'
 import { CustomText } from '../CustomText'
-import { ErrorText } from '../forms/ErrorText'
-import { SetricSign } from '../forms/SetricSign'
 import { openLink } from '../openLink'
+import { documentLimit } from '../uploads/takeFile'
 import type { UploadItem } from '../uploads/UploadItem'
-import { documentLimit, Uploads } from '../uploads/Uploads'
+import { Uploads } from '../uploads/Uploads'
+import { ErrorText } from './ErrorText'
+import type { FieldProps } from './FieldFrame'
+import { SetricSign } from './SetricSign'
 
-interface FileFieldProps {
-  label?: string
-  asterisk?: boolean
+export interface FileFieldProps extends Pick<FieldProps, 'label' | 'asterisk' | 'valid' | 'testID'> {
   /** Goes on after the label and its asterisk. */
   detail?: string
   /** A sample to look at or a form to fill in; without an address yet, a press does nothing. */
@@ -22,9 +22,7 @@ interface FileFieldProps {
   buttonTitle?: string
   value?: UploadItem | null
   onChangeText?: (file: UploadItem | null) => void
-  valid?: boolean
   touched?: boolean
-  testID?: string
 }
 
 /** One photo or PDF document as a field of a form, which alone knows whether there is one. */

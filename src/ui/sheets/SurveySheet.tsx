@@ -1,20 +1,21 @@
 import { useState, type ReactNode } from 'react'
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { Image } from 'expo-image'
 import Frown from 'lucide-react-native/icons/frown'
 import Meh from 'lucide-react-native/icons/meh'
 import Smile from 'lucide-react-native/icons/smile'
-import X from 'lucide-react-native/icons/x'
 import { getAppFont, theme } from '@/core/theme'
+import { CloseButton } from '../buttons/CloseButton'
 import { CustomText } from '../CustomText'
 import { ErrorText } from '../forms/ErrorText'
 import { InputText } from '../forms/InputText'
-import { GuideMark } from '../GuideMark'
+import { GuideMark } from '../guide/GuideMark'
 import { LoaderMask } from '../LoaderMask'
-import { Sheet } from '../sheets/Sheet'
 import { Touch } from '../Touch'
+import { headerHeight } from './ModalHeader'
+import { Sheet } from './Sheet'
 
-const { secondary, white } = theme.colors
+const { secondary, white, lightShade } = theme.colors
 const faces = [
   [1, 'Happy', Smile],
   [2, 'Neutral', Meh],
@@ -47,7 +48,6 @@ interface SurveySheetProps {
 
 const blank: Opinion = { answers: {}, score: null, comment: null }
 const noGuide = () => undefined
-const headerHeight = 55
 
 /** Asks for a face for each question, a score and a comment. Left by the cross on the picture, it keeps them. */
 export function SurveySheet({ open, questions, onClose, onSubmit, children }: SurveySheetProps) {
@@ -88,75 +88,19 @@ export function SurveySheet({ open, questions, onClose, onSubmit, children }: Su
         onButtonPress={noGuide}
         onMarkPress={noGuide}
       />
-      <View style={styles.banner}>
-        <Image
-          source={require('../../../assets/header.jpg')}
-          style={StyleSheet.absoluteFill}
-          contentPosition="top"
-        />
-        <View style={styles.shade} />
-        <View style={styles.bannerRow}>
-          <Touch onPress={onClose} accessibilityLabel="Close for now" hitSlop={12}>
-            <X size={22} color={white} />
-          </Touch>
-          <Touch onPress={submit} disabled={!isBegun} hitSlop={12} style={!isBegun && styles.faded}>
-            <CustomText style={styles.done}>Done</CustomText>
-          </Touch>
-        </View>
-        <CustomText look="headH4" role="heading" style={styles.white}>
-          Feedback
-        </CustomText>
-        <CustomText look="body" style={styles.white}>
-          Please take a moment to rate our service.
-        </CustomText>
-      </View>
+      <Banner onClose={onClose} onDone={submit} isBegun={isBegun} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
         {children}
         {questions?.map(({ id, text }) => (
-          <View key={id} role="radiogroup" aria-label={text} style={styles.question}>
-            <CustomText look="headH6" style={styles.text}>
-              {text}
-            </CustomText>
-            <View style={styles.faces}>
-              {faces.map(([face, name, Icon]) => {
-                const isChosen = answers[id] === face
-                return (
-                  <Touch
-                    key={face}
-                    onPress={() => change({ answers: { ...answers, [id]: face } })}
-                    accessibilityRole="radio"
-                    accessibilityLabel={name}
-                    aria-checked={isChosen}
-                    style={[styles.face, isChosen && styles.chosen]}
-                  >
-                    <Icon size={65} strokeWidth={1.25} color={isChosen ? white : secondary} />
-                  </Touch>
-                )
-              })}
-            </View>
-            {isRefused && !answers[id] && <ErrorText>Please select the Icon for rating</ErrorText>}
-          </View>
+          <Question
+            key={id}
+            text={text}
+            answer={answers[id]}
+            onAnswer={(face) => change({ answers: { ...answers, [id]: face } })}
+            isRefused={isRefused}
+          />
         ))}
-        <CustomText look="headH6" style={styles.text}>
-          On a scale of 1-10 (10 being the highest), How likely would you recommend our service?
-        </CustomText>
-        <View role="radiogroup" style={styles.scores}>
-          {[1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((number) => {
-            const isChosen = number === score
-            return (
-              <Touch
-                key={number}
-                onPress={() => change({ score: number })}
-                accessibilityRole="radio"
-                accessibilityLabel={String(number)}
-                aria-checked={isChosen}
-                style={[styles.score, isChosen && styles.chosen]}
-              >
-                <CustomText style={[styles.number, isChosen && styles.white]}>{number}</CustomText>
-              </Touch>
-            )
-          })}
-        </View>
+        <Scores score={score} onScore={(number) => change({ score: number })} />
         <CustomText look="headH6" style={styles.text}>
           Any recommendations to enhance your experience?
         </CustomText>
@@ -173,9 +117,110 @@ export function SurveySheet({ open, questions, onClose, onSubmit, children }: Su
   )
 }
 
+interface BannerProps {
+  onClose: () => void
+  onDone: () => void
+  isBegun: boolean
+}
+
+const Banner = ({ onClose, onDone, isBegun }: BannerProps) => (
+  <View style={styles.banner}>
+    <Image
+      source={require('../../../assets/header.jpg')}
+      style={StyleSheet.absoluteFill}
+      contentPosition="top"
+    />
+    <View style={styles.shade} />
+    <View style={styles.bannerRow}>
+      <CloseButton onPress={onClose} accessibilityLabel="Close for now" color={white} />
+      <Touch onPress={onDone} disabled={!isBegun} hitSlop={12} style={!isBegun && styles.faded}>
+        <CustomText style={styles.done}>Done</CustomText>
+      </Touch>
+    </View>
+    <CustomText look="headH4" role="heading" style={styles.white}>
+      Feedback
+    </CustomText>
+    <CustomText look="body" style={styles.white}>
+      Please take a moment to rate our service.
+    </CustomText>
+  </View>
+)
+
+interface QuestionProps {
+  text: string
+  answer?: Face
+  onAnswer: (face: Face) => void
+  isRefused: boolean
+}
+
+const Question = ({ text, answer, onAnswer, isRefused }: QuestionProps) => (
+  <View role="radiogroup" aria-label={text} style={styles.question}>
+    <CustomText look="headH6" style={styles.text}>
+      {text}
+    </CustomText>
+    <View style={styles.faces}>
+      {faces.map(([face, name, Icon]) => (
+        <Answer
+          key={face}
+          name={name}
+          isChosen={face === answer}
+          onPress={() => onAnswer(face)}
+          style={styles.face}
+        >
+          <Icon size={65} strokeWidth={1.25} color={face === answer ? white : secondary} />
+        </Answer>
+      ))}
+    </View>
+    {isRefused && !answer && <ErrorText>Please select the Icon for rating</ErrorText>}
+  </View>
+)
+
+const scale = 'On a scale of 1-10 (10 being the highest), How likely would you recommend our service?'
+
+const Scores = ({ score, onScore }: { score: number | null; onScore: (score: number) => void }) => (
+  <>
+    <CustomText look="headH6" style={styles.text}>
+      {scale}
+    </CustomText>
+    <View role="radiogroup" aria-label={scale} style={styles.scores}>
+      {[1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((number) => (
+        <Answer
+          key={number}
+          name={String(number)}
+          isChosen={number === score}
+          onPress={() => onScore(number)}
+          style={styles.score}
+        >
+          <CustomText style={[styles.number, number === score && styles.white]}>{number}</CustomText>
+        </Answer>
+      ))}
+    </View>
+  </>
+)
+
+interface AnswerProps {
+  name: string
+  isChosen: boolean
+  onPress: () => void
+  style: ViewStyle
+  children: ReactNode
+}
+
+const Answer = ({ name, isChosen, onPress, style, children }: AnswerProps) => (
+  <Touch
+    onPress={onPress}
+    accessibilityRole="radio"
+    accessibilityLabel={name}
+    aria-checked={isChosen}
+    style={[style, isChosen && styles.chosen]}
+  >
+    {children}
+  </Touch>
+)
+
 const styles = StyleSheet.create({
   banner: { padding: 16, gap: 4, overflow: 'hidden' },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.35)' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: lightShade },
   bannerRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 8 },
   white: { color: white },
   done: { fontSize: 16, color: white, ...getAppFont('SemiBold') },

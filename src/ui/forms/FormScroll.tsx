@@ -1,0 +1,20 @@
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, type ScrollViewProps } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+/** The page of a form: the field in use stays above the keyboard, and the last button above the phone's own bar. */
+export function FormScroll({ contentContainerStyle, ...page }: ScrollViewProps) {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    // An iPhone moves the page itself.
+    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.room}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.page, { paddingBottom: bottom + 40 }, contentContainerStyle]}
+        {...page}
+      />
+    </KeyboardAvoidingView>
+  )
+}
+
+const styles = StyleSheet.create({ room: { flex: 1 }, page: { padding: 20 } })

@@ -1,0 +1,63 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { KeyboardAvoidingView, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+import { theme } from '@/core/theme'
+
+type Motion = ComponentProps<typeof Animated.View>['entering']
+
+interface PanelProps {
+  /** A press on the dimmed ground around it. */
+  onGround: () => void
+  /** Names it to a screen reader. */
+  label?: string
+  entering: Motion
+  exiting: Motion
+  /** How long the ground takes to dim, in milliseconds. */
+  dimming?: number
+  groundStyle?: StyleProp<ViewStyle>
+  /** Where on the screen the panel stands. */
+  placing: StyleProp<ViewStyle>
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** What makes a view a dialog to the screen readers of phones and browsers. */
+export const dialogRole = (label?: string) =>
+  ({ role: 'dialog', 'aria-modal': true, 'aria-label': label, accessibilityViewIsModal: true }) as const
+
+/** A panel over a dimmed ground, clear of the keyboard: what every sheet and dialog is made of. */
+export const Panel = ({
+  onGround,
+  label,
+  entering,
+  exiting,
+  dimming = 300,
+  groundStyle,
+  placing,
+  style,
+  children,
+}: PanelProps) => (
+  <KeyboardAvoidingView behavior="padding" style={[styles.screen, placing]}>
+    <Animated.View
+      entering={FadeIn.duration(dimming)}
+      exiting={FadeOut.duration(dimming)}
+      style={StyleSheet.absoluteFill}
+    >
+      <Pressable
+        style={[styles.ground, groundStyle]}
+        onPress={onGround}
+        accessible={false}
+        focusable={false}
+        tabIndex={-1}
+      />
+    </Animated.View>
+    <Animated.View entering={entering} exiting={exiting} {...dialogRole(label)} style={style}>
+      {children}
+    </Animated.View>
+  </KeyboardAvoidingView>
+)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  ground: { flex: 1, backgroundColor: theme.colors.blackTransparent },
+})

@@ -28,6 +28,12 @@ const prebuild = [
   'expo prebuild --no-install',
 ].join(' && ')
 
+/** The iOS bundle goes through the compiler of the phones' engine; the Android one stays as Node.js can run it. */
+const phones = [
+  'expo export --platform ios --output-dir build/phones/ios',
+  'expo export --platform android --no-bytecode --no-minify --output-dir build/phones/android',
+].join(' && ')
+
 type Check = string | (() => Promise<void>)
 
 const stages: Record<string, Check>[] = [
@@ -36,12 +42,13 @@ const stages: Record<string, Check>[] = [
     lint: 'eslint . --max-warnings 0',
     format: 'prettier --check .',
     browser: bundleForBrowser,
-    phones: 'expo export --platform android --platform ios --output-dir build/phones',
+    phones,
     prebuild,
     chromium: 'node scripts/chromium.ts',
   },
   // These have the machine to themselves: they fail when an answer takes too long.
   { unit: 'jest' },
+  { phone: 'node --test --test-force-exit e2e/phone/journey.ts' },
   { journeys: 'node scripts/bundle.ts && playwright test' },
 ]
 

@@ -1,0 +1,146 @@
+import { readFileSync } from 'node:fs'
+import { setTimeout as pause } from 'node:timers/promises'
+import { createContext, runInContext } from 'node:vm'
+import type { createBackEnd } from '../../demo/backEnd.ts'
+import { createGlobals, frame } from './nativeSide.ts'
+
+type Props = Record<string, unknown>
+
+/** A native view as the app asked for it. A changed one is a new record with the old handle. */
+interface View {
+  tag: number
+  kind: string
+  props: Props
+  handle: object
+  children: View[]
+}
+
+type Fire = (handle: object, event: string, details: object) => void
+
+interface Call {
+  method?: string
+  headers?: Record<string, string>
+  body?: string | { getParts: () => { fieldName: string; string: string }[] }
+}
+
+const insets = { top: 24, right: 0, bottom: 48, left: 0 }
+
+const family = (view: View): View[] => [view, ...view.children.flatMap(family)]
+const textsOf = (views: View[]) =>
+  views.filter(({ kind }) => kind === 'RCTRawText').map(({ props }) => String(props.text))
+
+function requestOf(url: string, { method, headers, body }: Call = {}) {
+  if (typeof body !== 'object') return new Request(url, { method, headers, body })
+  const form = new FormData()
+  for (const part of body.getParts()) form.append(part.fieldName, part.string)
+  return new Request(url, { method, headers, body: form })
+}
+
+/**
+ * Runs the bundle of a release in Node.js, with an imitation of the phone around it. It draws and animates nothing.
+ * What the app fails to catch, or reports as an exception, ends the test that is running.
+ */
+export class Phone {
+  #views: View[] = []
+  #greeted = new WeakSet<object>()
+  #fire: Fire = () => undefined
+  #modules: Record<string, () => Record<string, (...details: unknown[]) => void>> = {}
+
+  constructor(bundle: string, backEnd: ReturnType<typeof createBackEnd>) {
+    const world = createContext({
+      ...createGlobals(this.#viewManager()),
+      RN$registerCallableModule: (name: string, module: () => never) => (this.#modules[name] = module),
+    })
+    world.global = world
+    runInContext(readFileSync(bundle, 'utf8'), world, { filename: bundle })
+    // Not sooner: while it loads, the app puts a fetch of its own there, which asks the native side.
+    world.fetch = (url: string, call?: Call) => backEnd.fetch(requestOf(url, call))
+    this.#call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true })
+  }
+
+  texts = () => textsOf(this.#all())
+
+  waitFor = (text: string) => this.#until(`"${text}" to appear`, () => this.texts().includes(text))
+  waitUntilGone = (text: string) => this.#until(`"${text}" to go`, () => !this.texts().includes(text))
+
+  async press(name: string) {
+    const { handle, tag } = await this.#find(name)
+    const touch = { identifier: 0, target: tag, pageX: 0, pageY: 0, timestamp: Date.now() }
+    const event = { ...touch, changedTouches: [touch] }
+    this.#fire(handle, 'topTouchStart', { ...event, touches: [touch] })
+    this.#fire(handle, 'topTouchEnd', { ...event, touches: [] })
+  }
+
+  async type(name: string, text: string) {
+    const { handle, tag } = await this.#find(name)
+    this.#fire(handle, 'topChange', { text, eventCount: 1, target: tag })
+  }
+
+  pressBackKey = () => this.#call('RCTDeviceEventEmitter', 'emit', 'hardwareBackPress')
+
+  #call(module: string, name: string, ...details: unknown[]) {
+    this.#modules[module]!()[name]!(...details)
+  }
+
+  #all = () => this.#views.flatMap(family)
+
+  /** By the name that a screen reader says. What lies on top comes last. */
+  #find = (name: string) =>
+    this.#until(`"${name}" to appear`, () =>
+      this.#all().findLast(
+        (view) =>
+          view.props.accessibilityLabel === name ||
+          (view.props.accessible && textsOf(family(view)).join('') === name),
+      ),
+    )
+
+  async #until<T>(event: string, look: () => T | false | undefined): Promise<T> {
+    const end = Date.now() + 30_000
+    while (Date.now() < end) {
+      const found = look()
+      if (found) return found
+      await pause(20)
+    }
+    throw new Error(`Waited in vain for ${event}. There is: ${this.texts().join(' | ')}`)
+  }
+
+  /** Tells new views their size, as a phone does: some draw their content only then. */
+  #greet() {
+    for (const { kind, props, handle } of this.#all()) {
+      if (this.#greeted.has(handle)) continue
+      this.#greeted.add(handle)
+      if (kind === 'RNCSafeAreaProvider') this.#fire(handle, 'topInsetsChange', { frame, insets })
+      if (props.onLayout) this.#fire(handle, 'topLayout', { layout: frame })
+    }
+  }
+
+  /** React never changes a view: it asks for a copy with the change, and in the end hands over the whole screen. */
+  #viewManager() {
+    const changed = (view: View, children: View[], props?: Props): View => ({
+      ...view,
+      children,
+      props: { ...view.props, ...props },
+    })
+    return {
+      createNode: (tag: number, kind: string, _root: number, props: Props | null, handle: object): View => ({
+        tag,
+        kind,
+        props: props ?? {},
+        handle,
+        children: [],
+      }),
+      cloneNode: (view: View) => changed(view, view.children),
+      cloneNodeWithNewProps: (view: View, props: Props) => changed(view, view.children, props),
+      cloneNodeWithNewChildren: (view: View, children: View[] = []) => changed(view, children),
+      cloneNodeWithNewChildrenAndProps: (view: View, props: Props) => changed(view, [], props),
+      createChildSet: () => [],
+      appendChild: (parent: View, child: View) => parent.children.push(child),
+      appendChildToSet: (views: View[], child: View) => views.push(child),
+      completeRoot: (_root: number, views: View[]) => {
+        this.#views = views
+        setImmediate(() => this.#greet())
+      },
+      registerEventHandler: (fire: Fire) => (this.#fire = fire),
+    }
+  }
+}

@@ -1,0 +1,28 @@
+// The app as a phone runs it. Much of it differs from what a browser gets, and shows only here.
+import { globSync } from 'node:fs'
+import { test } from 'node:test'
+import { createBackEnd } from '../../demo/backEnd.ts'
+import { Phone } from './Phone.ts'
+
+const [bundle] = globSync('build/phones/android/_expo/static/js/android/*.js')
+
+test('a resident signs in on Android, looks at the services, goes back, and signs out', async () => {
+  if (!bundle) throw new Error('There is no bundle to run: npm test -- phones phone')
+  const phone = new Phone(bundle, createBackEnd())
+  await phone.type('Email', 'mariam@example.com')
+  await phone.type('Password', 'marina1')
+  await phone.press('Login')
+  await phone.waitFor('12,159.80')
+  await phone.press('Remind me later')
+  await phone.waitUntilGone('Remind me later')
+
+  await phone.press('Services')
+  await phone.waitFor('SR-30417')
+  phone.pressBackKey()
+  await phone.waitUntilGone('SR-30417')
+
+  await phone.press('More')
+  await phone.press('Log Out')
+  await phone.press('logout')
+  await phone.waitFor('Forgot your password?')
+})

@@ -1,0 +1,81 @@
+export const frame = { x: 0, y: 0, width: 390, height: 844 }
+const window = { ...frame, scale: 2, fontScale: 1 }
+
+/** A storage that holds nothing yet and forgets what it is given. */
+const forget = (_: unknown, tell: (error: null, entries: []) => void) => tell(null, [])
+
+/** What the app must hear to start and to run as on a phone, by the name it asks for. */
+const answers: Record<string, unknown> = {
+  'PlatformConstants.getConstants': () => ({ reactNativeVersion: {} }),
+  'DeviceInfo.getConstants': () => ({ Dimensions: { window, screen: window } }),
+  'IntentAndroid.getInitialURL': async () => null,
+  'RNCNetInfo.getCurrentState': async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true }),
+  'PlatformLocalStorage.multiGet': forget,
+  'PlatformLocalStorage.multiSet': forget,
+  'PlatformLocalStorage.multiRemove': forget,
+  'FileSystem.FileSystemFile().text': async () => Promise.reject(new Error('There is no such file.')),
+  // Else the app takes itself for a guest in Expo's own app.
+  ExpoGo: undefined,
+  NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
+  // React draws in steps, and ends each by this clock: without one it never would.
+  'NativePerformanceCxx.now': () => performance.now(),
+  'NativeMicrotasksCxx.queueMicrotask': queueMicrotask,
+  'NativeDOMCxx.getParentNode': () => null,
+  // Thrown where the app cannot catch it, so that it ends the run.
+  'ExceptionsManager.reportException': ({ message }: Error) =>
+    setImmediate(() => {
+      throw new Error(message)
+    }),
+}
+
+type StandIn = Record<string, unknown>
+
+/** Stands for all else on the native side: can be read, called and constructed, however deep, and does nothing. */
+function standIn(name = ''): StandIn {
+  const silent = function () {
+    const nothing = standIn(`${name}()`)
+    return name.endsWith('Async') ? Promise.resolve(nothing) : nothing
+  }
+  return new Proxy(silent as unknown as StandIn, {
+    get(own, key) {
+      // The app may have put something there itself.
+      if (Object.hasOwn(own, key)) return Reflect.get(own, key)
+      // Some of it is read as JSON.
+      if (key === Symbol.toPrimitive) return () => 'null'
+      // With a "then" it would pass for a promise, one that never settles.
+      if (typeof key === 'symbol' || key === 'then') return undefined
+      const inner = name ? `${name}.${key}` : key
+      return inner in answers ? answers[inner] : standIn(inner)
+    },
+  })
+}
+
+const native = standIn()
+class Shared {}
+
+/** What a phone's JavaScript engine offers the app, besides the language itself. */
+export const createGlobals = (views: object) => ({
+  ...{ console, performance, queueMicrotask, TextEncoder, TextDecoder, atob, btoa },
+  ...{ setTimeout, clearTimeout, setInterval, clearInterval, setImmediate },
+  requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(performance.now()), 16),
+  cancelAnimationFrame: clearTimeout,
+  HermesInternal: { hasPromise: () => true, useEngineQueue: () => true },
+  RN$Bridgeless: true,
+  RN$LegacyInterop_UIManager_getConstants: () => ({}),
+  RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+  nativeFabricUIManager: new Proxy(views, { get: (_, name) => Reflect.get(views, name) ?? native.views }),
+  nativeModuleProxy: native,
+  __turboModuleProxy: (name: string) => native[name],
+  __workletsModuleProxy: native.worklets,
+  __reanimatedModuleProxy: native.reanimated,
+  expo: {
+    ...{
+      modules: native,
+      EventEmitter: Shared,
+      SharedObject: Shared,
+      SharedRef: Shared,
+      NativeModule: Shared,
+    },
+    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+  },
+})

@@ -1,11 +1,19 @@
+import { readdirSync } from 'node:fs'
 import expo from 'eslint-config-expo/flat.js'
 
 // The house has floors: a folder may use those above it in this list, never those below.
-const floors = ['platform', 'core', 'server', 'ui', 'payments', 'shell', 'features']
+const floors = ['platform', 'core', 'server', 'ui', 'flows', 'shell', 'features']
 const zones = floors.map((floor, i) => ({
   target: `./src/${floor}`,
   from: [...floors.slice(i + 1).map((below) => `./src/${below}`), './src/App.tsx', './demo', './e2e'],
   message: `src/${floor} may only use the folders above it.`,
+}))
+
+const apart = readdirSync(new URL('src/features', import.meta.url)).map((feature) => ({
+  target: `./src/features/${feature}`,
+  from: './src/features',
+  except: [`./${feature}`],
+  message: 'Features meet by route name only. What two of them need belongs in src/ui or src/flows.',
 }))
 
 // A folder's index holds every call of the app, and all of them would come along into a screen's bundle.
@@ -19,7 +27,9 @@ export default [
   { ignores: ['dist/*', 'build/*', 'android/*', 'ios/*'] },
   {
     rules: {
-      'import/no-restricted-paths': ['error', { zones }],
+      'import/no-restricted-paths': ['error', { zones: [...zones, ...apart] }],
+      // A shape and its type share a name. The compiler finds what is really declared twice.
+      '@typescript-eslint/no-redeclare': 'off',
       'import/no-cycle': 'error',
       'no-restricted-imports': ['error', { patterns: [allCalls] }],
     },

@@ -1,5 +1,6 @@
 import { createBackEnd } from './backEnd.ts'
 import { signIns } from './residents.ts'
+import { features } from './routes/index.ts'
 
 const origin = 'http://town.test'
 let backEnd: ReturnType<typeof createBackEnd>
@@ -158,4 +159,9 @@ test('fails, delays, refuses and drops calls when told to, and keeps what was se
   await ask('/demo/reset', {})
   expect(await wall('12')).toMatchObject({ status: 'success' })
   expect(backEnd.calls).toHaveLength(1)
+})
+
+test('no call is answered by two features, of which only the first would ever be asked', () => {
+  const names = features.flatMap((feature) => Object.keys(feature(backEnd.town)))
+  expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([])
 })

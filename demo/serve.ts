@@ -11,9 +11,26 @@ import { signInList } from './signInList.ts'
 
 const hashed = /[.-][0-9a-f]{32}\./
 
+/** `DEV_SERVER` names a running `npm run dev`: the app then comes from there, as it is now, and not from dist/. */
+const developed = process.env.DEV_SERVER
+
+async function fromDevelopment({ url, headers }: Request) {
+  const { pathname, search } = new URL(url)
+  const answer = await fetch(developed + pathname + search, {
+    headers: { accept: headers.get('accept') ?? '' },
+  })
+  const type = { 'content-type': answer.headers.get('content-type') ?? '' }
+  return new Response(answer.body, { status: answer.status, headers: type })
+}
+
 /** Port 0 takes any free one. */
 export async function serve(port: number, backEnd = createBackEnd()) {
   const site = new Hono<{ Bindings: HttpBindings }>()
+  if (developed)
+    site.use(async ({ req, env }) => {
+      const answer = await backEnd.fetch(req.raw, env)
+      return answer.status === 404 && req.method === 'GET' ? fromDevelopment(req.raw) : answer
+    })
   site.use(compress())
   site.use(
     serveStatic({

@@ -1,6 +1,7 @@
 import { dayFromNow, timeFromNow } from './dates.ts'
 import { createAnnouncements, createDocuments, createOffers, createPosts } from './noticeboard.ts'
 import { createCommunities, createPrecincts, createUnits } from './places.ts'
+import type { File } from './requestSamples.ts'
 import { createResidents } from './residents.ts'
 
 /** Who holds which unit. Only tenancies end. */
@@ -34,6 +35,16 @@ export interface Case {
   service_category: string
   status: 57 | 60 | 61 | 66 | 67
   created_at: string
+}
+
+export interface Comment {
+  first_name: string
+  message: string
+  attachment?: unknown
+  attachment_name?: unknown
+  [field: string]: unknown
+  created: string
+  id_user_type: string
 }
 
 /** A letter or text message that the back end sent; no real one leaves the machine. */
@@ -141,6 +152,9 @@ export const createTown = () => ({
       read_status: 'FALSE',
     },
   ],
+  /** What is known of each request and issue beyond its row, and what was said about it, by its id. */
+  files: new Map<string, File>(),
+  comments: new Map<string, Comment[]>(),
   mail: [] as Mail[],
 })
 

@@ -1,18 +1,4 @@
-import dayjs from 'dayjs'
-import type { Page } from '@playwright/test'
-import { expect, press, signIn, test } from './test.ts'
-
-/** Waits for the pop-up that says this, and closes it. */
-const read = async (page: Page, words: string) => {
-  const said = page.getByRole('dialog').filter({ hasText: words })
-  const text = await said.innerText()
-  await said.getByRole('button', { name: 'Close' }).click()
-  return text
-}
-const pickDay = async (page: Page, field: string, days: number) => {
-  await page.getByLabel(field).click()
-  await press(page, dayjs().add(days, 'day').format('dddd, D MMMM YYYY'))
-}
+import { expect, pickDay, press, read, signIn, test, upload } from './test.ts'
 
 test('a tenant extends the tenancy, writes about it, and pays for moving out late', async ({ page }) => {
   await page.goto('/')
@@ -25,12 +11,7 @@ test('a tenant extends the tenancy, writes about it, and pays for moving out lat
   await press(page, 'Tenancy Extension')
   await pickDay(page, 'Contract Start Date', -31)
   await pickDay(page, 'Contract End Date', -16)
-  const chooser = page.waitForEvent('filechooser')
-  await page.getByRole('button', { name: 'UPLOAD PHOTO' }).first().click()
-  await page.getByText('Upload a File').click()
-  const contract = { name: 'lease.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') }
-  await (await chooser).setFiles(contract)
-  await expect(page.getByLabel('lease.pdf', { exact: true })).toBeVisible()
+  await upload(page, page.getByRole('button', { name: 'UPLOAD PHOTO' }).first(), 'lease.pdf')
   await press(page, 'Submit')
   await press(page, 'I AGREE')
   const number = /SR-\d+/.exec(await read(page, 'has been received'))?.[0]

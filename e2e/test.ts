@@ -1,5 +1,6 @@
 import { test as base, expect } from '@playwright/test'
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
+import dayjs from 'dayjs'
 import { createBackEnd } from '../demo/backEnd.ts'
 import { signIns } from '../demo/residents.ts'
 import { serve } from '../demo/serve.ts'
@@ -27,6 +28,8 @@ export const test = base.extend<Town>({
       // A page within the app may have no storage.
       if (window === top) localStorage.setItem('@coachMark', JSON.stringify(names))
     }, marks)
+    // The development server would reload the page under the journey's hands.
+    if (process.env.DEV_SERVER) await page.routeWebSocket(/./, () => undefined)
     await use(page)
     expect(errors).toEqual([])
   },
@@ -40,6 +43,42 @@ export async function signIn(page: Page, resident: string) {
   await page.getByLabel('Email').fill(email)
   await page.getByLabel('Password', { exact: true }).fill(password)
   await press(page, 'Login')
+}
+
+/** Waits for the pop-up that says this, closes it, and gives all that it said. */
+export async function read(page: Page, words: string) {
+  const said = page.getByRole('dialog').filter({ hasText: words })
+  const text = await said.innerText()
+  await said.getByRole('button', { name: 'Close' }).click()
+  return text
+}
+
+/** Picks an option of the drop-down with this label. */
+export async function choose(page: Page, label: string, option: string) {
+  await page.getByRole('combobox', { name: label, exact: true }).click()
+  await page.getByRole('radio', { name: option, exact: true }).click()
+}
+
+/** Picks the day so many days from today in the date field with this label, in whichever month it lies. */
+export async function pickDay(page: Page, field: string, days: number) {
+  await page.getByLabel(field).click()
+  const day = dayjs().add(days, 'day')
+  const wanted = page.getByRole('button', { name: day.format('dddd, D MMMM YYYY'), exact: true })
+  const middle = page.getByRole('button', { name: /^\w+day, 15 / })
+  for (;;) {
+    const shown = dayjs((await middle.getAttribute('aria-label'))!.split(', ')[1])
+    if (shown.isSame(day, 'month')) return wanted.click()
+    await press(page, shown.isBefore(day) ? 'Next month' : 'Previous month')
+  }
+}
+
+/** Hands a small PDF to the field that this button belongs to. */
+export async function upload(page: Page, button: Locator, name = 'paper.pdf') {
+  const chooser = page.waitForEvent('filechooser')
+  await button.click()
+  await page.getByText('Upload a File').click()
+  await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') })
+  await expect(page.getByText('Upload a File')).toBeHidden()
 }
 
 export { expect }

@@ -29,7 +29,7 @@ const drawing = (number: string) => `
 
 /** The requests in full, with their papers, and what residents decide about them. */
 export function requests(town: Town): Routes {
-  const files = new Map<string, File>()
+  const { files } = town
 
   const samples = tenantSamples()
   for (const one of town.requests)
@@ -59,7 +59,7 @@ export function requests(town: Town): Routes {
   /** The record that an owner decides on has an id of its own. */
   const decisionOf = (request_id: unknown) => `9${request_id}`
   const found = (is: (one: Case) => boolean) => {
-    const one = required(town.requests.find(is), 'This request does not exist')
+    const one = required([...town.requests, ...town.issues].find(is), 'This request does not exist')
     return { one, ...(files.get(one.request_id) ?? { record: {} }) }
   }
   const byId = (id: string) => found((one) => one.request_id === id)
@@ -87,17 +87,10 @@ export function requests(town: Town): Routes {
     '/ServiceRequest/srvdetails': (call) => {
       const { one, record, more } = byId(call.text('id_service_request'))
       const answer = answerOf('/ServiceRequest/srvdetails', call)
-      const { start_date, end_date, ...sent } = answer.servicesDetails as Fields
       return {
         ...answer,
         ...more,
-        servicesDetails: {
-          domestic_start_date: start_date,
-          domestic_end_date: end_date,
-          ...placeOf(one),
-          ...record,
-          ...sent,
-        },
+        servicesDetails: { ...placeOf(one), ...record, ...(answer.servicesDetails as Fields) },
       }
     },
     '/Movein/getmoveindetails': ({ text }) => {

@@ -1,15 +1,14 @@
 import { daysUntil, now } from '../dates.ts'
 import { Refusal, Reply, required } from '../route.ts'
-import type { Call, Routes } from '../route.ts'
-import { tenuresOf } from '../town.ts'
-import type { Case, Town } from '../town.ts'
+import type { Routes } from '../route.ts'
+import type { Case, Comment, Town } from '../town.ts'
 import { keepFiles } from '../uploads.ts'
 
 const pageSize = 10
 const petsPerUnit = 2
 
 /** The services of the catalogue, and which roles can ask for them: 3 owners, 4 tenants. */
-const catalogue: [id: string, name: string, roles: string][] = [
+export const catalogue: [id: string, name: string, roles: string][] = [
   ['1', 'Move In', '4'],
   ['2', 'Move Out', '34'],
   ['6', 'Access Card', '34'],
@@ -47,18 +46,9 @@ const questions = [
   'How helpful was our team?',
 ].map((survey_question, index) => ({ id_survey_question: `${11 + index}`, survey_question }))
 
-interface Comment {
-  first_name: string
-  message: string
-  attachment: unknown
-  created: string
-  id_user_type: string
-}
-
 /** The catalogue, the residents' requests, and what is said about them. */
 export function services(town: Town): Routes {
-  const sent = new Map<string, Record<string, unknown>>()
-  const comments = new Map<string, Comment[]>()
+  const { comments } = town
   /** Whoever had a request closed long ago is not asked about it any more. */
   const surveyed = new Set(
     town.requests.filter((one) => daysUntil(one.created_at) < -30).map((one) => one.request_id),
@@ -66,35 +56,12 @@ export function services(town: Town): Routes {
 
   const found = (id: string) =>
     required(
-      town.requests.find((one) => one.request_id === id),
+      [...town.requests, ...town.issues].find((one) => one.request_id === id),
       'This request does not exist',
     )
   const unitOf = ({ id_property }: Case) => town.units.find((unit) => unit.id_property === id_property)
   /** The newest day first, and within a day the highest number. */
   const rank = ({ created_at, request_id }: Case) => created_at.slice(0, 10) + request_id
-  const isOpen = ({ status }: Case) => status === 57 || status === 60
-
-  /** What each form asks for: its service, the fields that may not be empty, and what else speaks against it. */
-  const forms: Record<
-    string,
-    { service: string; needs: string[]; refuses?: (call: Call) => string | false }
-  > = {
-    tenancy_extension: {
-      service: '33',
-      needs: ['start_date', 'end_date', 'file_attachment'],
-      refuses: ({ text }) =>
-        (!tenuresOf(town, text('id_user')).some(
-          (one) => one.as === 'tenant' && one.id_property === text('id_unit'),
-        ) &&
-          'Only the tenant of this unit can extend its tenancy') ||
-        (daysUntil(text('end_date')) - daysUntil(text('start_date')) < 15 &&
-          'A contract runs for 15 days at least') ||
-        (town.requests.some(
-          (one) => one.id_service_category === '33' && one.id_property === text('id_unit') && isOpen(one),
-        ) &&
-          'You have already submitted a tenancy extension for this unit'),
-    },
-  }
 
   const shown = (one: Case) => ({
     request_id: one.request_id,
@@ -143,33 +110,10 @@ export function services(town: Town): Routes {
       })
     },
 
-    '/V2/ServiceRequest/getallservicerequest': (call) => {
-      const { text, body } = call
-      const form = required(forms[text('req_type')], 'This service is not available yet')
-      const missing = form.needs.find((field) => !text(field))
-      const objection = missing ? `The ${missing.replaceAll('_', ' ')} is missing` : form.refuses?.(call)
-      if (objection) throw new Refusal(objection)
-
-      const id = `${Math.max(...town.requests.map((one) => Number(one.request_id))) + 1}`
-      town.requests.push({
-        request_id: id,
-        request_number: `SR-${id}`,
-        id_user: text('id_user'),
-        id_property: text('id_unit'),
-        id_service_category: form.service,
-        service_category: catalogue.find(([service]) => service === form.service)?.[1] ?? '',
-        status: 57,
-        created_at: now(),
-      })
-      sent.set(id, keepFiles(town, id, body))
-      return { status: 'success', msg: `Your request SR-${id} has been received.` }
-    },
-
     '/ServiceRequest/srvdetails': ({ text }) => {
       const one = found(text('id_service_request'))
       return {
         servicesDetails: {
-          ...sent.get(one.request_id),
           id_service_req: one.request_id,
           service_req_num: one.request_number,
           id_service_category: one.id_service_category,
@@ -188,13 +132,14 @@ export function services(town: Town): Routes {
       const one = found(text('id_service_request'))
       if (one.status === 61) throw new Refusal('This request is closed')
       const earlier = comments.get(one.request_id) ?? []
-      const { attachment } = keepFiles(town, `${one.request_id}-${earlier.length + 1}`, {
+      const { attachment, attachment_name } = keepFiles(town, `${one.request_id}-${earlier.length + 1}`, {
         attachment: text('file_attachment'),
       })
       const comment: Comment = {
         first_name: town.residents.find((each) => each.id_user === one.id_user)?.first_name ?? '',
         message: required(text('comment') || undefined, 'Please write a comment'),
         attachment,
+        attachment_name,
         created: now(),
         id_user_type: '1',
       }

@@ -1,10 +1,12 @@
+import { isSameBody } from './records'
+
 /**
  * What the app knows of the calls under way, so that an answer that comes too late changes nothing.
  */
 export function createCallLedger() {
   let session = 0
   const newest = new Map<string, object>()
-  const underWay = new Map<string, Promise<unknown>>()
+  const underWay = new Set<{ asked: unknown; sending: Promise<unknown> }>()
 
   return {
     /** The user has signed out: nothing that was begun before may be written any more. */
@@ -31,14 +33,15 @@ export function createCallLedger() {
     },
 
     /** Sends once what is asked for twice while the first is still under way. */
-    share<T>(key: string, send: () => Promise<T>): Promise<T> {
-      const sent = underWay.get(key) as Promise<T> | undefined
-      if (sent) return sent
-      const sending = send().finally(() => {
-        if (underWay.get(key) === sending) underWay.delete(key)
-      })
-      underWay.set(key, sending)
-      return sending
+    share<T>(asked: unknown, send: () => Promise<T>): Promise<T> {
+      const sent = [...underWay].find((call) => isSameBody(call.asked, asked))
+      if (sent) return sent.sending as Promise<T>
+      const call: { asked: unknown; sending: Promise<T> } = {
+        asked,
+        sending: send().finally(() => underWay.delete(call)),
+      }
+      underWay.add(call)
+      return call.sending
     },
   }
 }

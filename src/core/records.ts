@@ -1,14 +1,14 @@
-/** What the server sends: its shape is the server's, so it is read with care and never trusted. */
+/** What the server sends, for the engines that only pass it on. A screen reads it through a shape. */
 export type Value = any
 
 export type Fields = Record<string, Value>
 
 export interface ServerReply {
-  status?: Value
-  data?: Value
-  message?: string
-  msg?: string
-  [field: string]: Value
+  status?: unknown
+  data?: unknown
+  message?: unknown
+  msg?: unknown
+  [field: string]: unknown
 }
 
 export interface ErrorRecord {
@@ -80,3 +80,13 @@ export const rowsOf = <Row = Value>(list: Value): Row[] =>
 
 /** Neither missing, null, false, 0 nor empty text; an empty list or record is present. */
 export const isPresent = (value: unknown) => Boolean(value)
+
+/** Whether two bodies hold the same. Nothing is copied to find out: a form may hold many files. */
+export function isSameBody(a: unknown, b: unknown): boolean {
+  if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return Object.is(a, b)
+  const [ours, theirs] = [Object.entries(a), Object.entries(b)]
+  return (
+    ours.length === theirs.length &&
+    ours.every(([name, value], i) => name === theirs[i]![0] && isSameBody(value, theirs[i]![1]))
+  )
+}

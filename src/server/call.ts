@@ -69,9 +69,7 @@ export const submit =
   ) =>
   (...args: Args): Thunk<Promise<Outcome>> =>
   (dispatch, _, ledger) =>
-    ledger.share(`${family} ${JSON.stringify(args)}`, () =>
-      dispatch(perform(family, () => request(...args), test)),
-    )
+    ledger.share([family, args], () => dispatch(perform(family, () => request(...args), test)))
 
 /** For an answer that only the caller reads: nothing of it goes into the store. */
 export const direct =
@@ -98,7 +96,7 @@ export const pages =
       further: !firstPages.includes(marker),
       part: (res) => (as ? { res, [as]: marker } : res),
     }
-    return ledger.share(`${family} ${JSON.stringify([body, marker])}`, () =>
+    return ledger.share([family, body, marker], () =>
       dispatch(perform(family, () => request(body), hasData, page)),
     )
   }

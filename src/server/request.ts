@@ -31,8 +31,13 @@ export interface RequestOptions {
   answers?: 400 | 'any'
 }
 
-/** How long an answer may take: longer when the text that goes out is long enough to hold files. */
-const patienceFor = (text: unknown) => (typeof text === 'string' && text.length > 100_000 ? 180_000 : 60_000)
+const lettersIn = (body: unknown): number =>
+  typeof body === 'object' && body
+    ? Object.values(body).reduce((sum: number, value) => sum + lettersIn(value), 0)
+    : String(body).length
+
+/** How long an answer may take: longer when what goes out is long enough to hold files. */
+const patienceFor = (body: unknown) => (lettersIn(body) > 100_000 ? 180_000 : 60_000)
 
 const failure = (error: string, err?: Value): RequestFailure => {
   const words = typeof err === 'object' ? err : undefined
@@ -72,7 +77,7 @@ export interface HttpAnswer {
 export async function send(
   url: string,
   init: RequestInit,
-  limit = patienceFor(init.body),
+  limit = patienceFor(typeof init.body === 'string' && init.body),
 ): Promise<HttpAnswer | RequestFailure> {
   let answer: Response
   let text: string
@@ -125,12 +130,11 @@ export const post =
       ? Object.fromEntries(form.map((name) => [name, body?.[name] ?? '']))
       : body
     const sent = login ? { ...fields, loginhistory_id: loginId() } : fields
-    const json = sent && JSON.stringify(sent)
     const init = form
       ? { method: 'POST', headers: { Accept: 'application/json' }, body: formOf(sent ?? {}) }
-      : { method: 'POST', headers: json ? jsonHeaders : undefined, body: json }
+      : { method: 'POST', headers: sent && jsonHeaders, body: sent && JSON.stringify(sent) }
     const url = getFullUrl(pathOf(target, choice), outside && '')
-    return replyOf(send(url, init, limit ?? patienceFor(json)), answers)
+    return replyOf(send(url, init, limit ?? patienceFor(sent)), answers)
   }
 
 /** A call that posts nothing, whatever it is given. */

@@ -1,7 +1,7 @@
-import { lazy } from 'react'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { isPresent, sameId } from '@/core/records'
 import { useAppState, type AppState } from '@/core/store'
+import { later } from '@/ui/later'
 import { AuthNavigation } from './AuthNavigation'
 import { NotBuilt } from './NotBuilt'
 import { useScreens } from './screens'
@@ -9,7 +9,7 @@ import { startLayout } from './StartScreen'
 
 const Stack = createNativeStackNavigator()
 /** Whoever is signed out has no use for the main screens yet. */
-const AppStart = lazy(() => import('./AppStart'))
+const AppStart = later(() => import('./AppStart'))
 
 /** Who is signed in decides which of three roots the app has. */
 export function rootFor({ data, showOtp, otpVerified }: AppState['user']) {

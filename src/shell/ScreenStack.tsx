@@ -2,9 +2,9 @@ import { Suspense, type ComponentType, type ReactNode } from 'react'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { routeTable, type Navigator, type RouteName } from '@/core/routes'
 import type { Fields } from '@/core/records'
+import { ScreenBoundary } from '@/ui/Boundary'
 import { Loader } from '@/ui/Loader'
 import { NotBuilt } from './NotBuilt'
-import { ScreenBoundary } from './ScreenBoundary'
 import { useScreens } from './screens'
 
 const Stack = createNativeStackNavigator()

@@ -6,12 +6,12 @@ import { theme } from '@/core/theme'
 import { startAnalytics } from '@/platform/analytics'
 import { startAttribution } from '@/platform/attribution'
 import { listenToBackButton } from '@/platform/backButton'
+import { Boundary } from '@/ui/Boundary'
 import { LayerHost } from '@/ui/layers/LayerHost'
 import { navigationRef } from '@/ui/navigation/go'
 import { AppStartUserLoggedin } from './AppStartUserLoggedin'
 import { RouteSwitch } from './RouteSwitch'
 import { shellScreens } from './routes'
-import { ScreenBoundary } from './ScreenBoundary'
 import { ScreensContext, type Screens } from './screens'
 
 const CommonComponent = lazy(() => import('./CommonComponent'))
@@ -41,11 +41,11 @@ export function Shell({ screens }: { screens: Screens }) {
         <LayerHost>
           {hasStarted ? <RouteSwitch /> : <AppStartUserLoggedin isLoggedin={() => setHasStarted(true)} />}
         </LayerHost>
-        <ScreenBoundary otherwise={null}>
+        <Boundary otherwise={() => null}>
           <Suspense fallback={null}>
             <CommonComponent />
           </Suspense>
-        </ScreenBoundary>
+        </Boundary>
       </NavigationContainer>
     </ScreensContext>
   )

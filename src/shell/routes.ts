@@ -1,13 +1,13 @@
-import { lazy } from 'react'
+import { later } from '@/ui/later'
 import type { Screens } from './screens'
 
 /** The screens of the shell itself: signing in, and whatever the start of the app may open. */
 export const shellScreens: Screens = {
-  Login: lazy(() => import('./signIn/Login')),
-  OtpVerificationScreen: lazy(() => import('./signIn/OtpVerificationScreen')),
-  DocWebView: lazy(() => import('./pages/DocWebView')),
-  VisitorQrCode: lazy(() => import('./pages/VisitorQrCode')),
-  ForgotPasswordUpdate: lazy(() => import('./pages/ForgotPasswordUpdate')),
-  ForgotPassword: lazy(() => import('./recovery/ForgotPassword')),
-  EmailRecovery: lazy(() => import('./recovery/EmailRecovery')),
+  Login: later(() => import('./signIn/Login')),
+  OtpVerificationScreen: later(() => import('./signIn/OtpVerificationScreen')),
+  DocWebView: later(() => import('./pages/DocWebView')),
+  VisitorQrCode: later(() => import('./pages/VisitorQrCode')),
+  ForgotPasswordUpdate: later(() => import('./pages/ForgotPasswordUpdate')),
+  ForgotPassword: later(() => import('./recovery/ForgotPassword')),
+  EmailRecovery: later(() => import('./recovery/EmailRecovery')),
 }

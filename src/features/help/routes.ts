@@ -1,8 +1,8 @@
-import { lazy } from 'react'
 import type { Screens } from '@/shell/screens'
+import { later } from '@/ui/later'
 
 export const screens: Screens = {
-  AppFeedback: lazy(() => import('./AppFeedback')),
-  TutorialVideos: lazy(() => import('./TutorialVideos')),
-  TutorialVideosPlayer: lazy(() => import('./TutorialVideosPlayer')),
+  AppFeedback: later(() => import('./AppFeedback')),
+  TutorialVideos: later(() => import('./TutorialVideos')),
+  TutorialVideosPlayer: later(() => import('./TutorialVideosPlayer')),
 }

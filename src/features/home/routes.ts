@@ -1,9 +1,9 @@
-import { lazy } from 'react'
 import type { Screens } from '@/shell/screens'
+import { later } from '@/ui/later'
 
 export const screens: Screens = {
-  Overview: lazy(() => import('./dashboard/Overview')),
-  SideMenu: lazy(() => import('./more/SideMenu')),
-  CustomDashboard: lazy(() => import('./more/CustomDashboard')),
-  DocumentView: lazy(() => import('./more/DocumentView')),
+  Overview: later(() => import('./dashboard/Overview')),
+  SideMenu: later(() => import('./more/SideMenu')),
+  CustomDashboard: later(() => import('./more/CustomDashboard')),
+  DocumentView: later(() => import('./more/DocumentView')),
 }

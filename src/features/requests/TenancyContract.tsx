@@ -1,5 +1,5 @@
 import { dayjs, yearDayMonth } from '@/core/dates'
-import { RequestForm } from '@/payments/requestForm/RequestForm'
+import { RequestForm } from '@/flows/request/RequestForm'
 import { myServiceReqNOCAction } from '@/server/actions/services'
 import { useForm } from '@/ui/hooks/useForm'
 import { noFile } from '@/ui/forms/FormFields'

@@ -1,7 +1,7 @@
-import { lazy } from 'react'
 import type { Screens } from '@/shell/screens'
+import { later } from '@/ui/later'
 
-const TenancyContract = lazy(() => import('./TenancyContract'))
+const TenancyContract = later(() => import('./TenancyContract'))
 
 /** The forms of residents' requests. */
 export const screens: Screens = { TenancyContract, TenancyExtension: TenancyContract }

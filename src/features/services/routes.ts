@@ -1,4 +1,4 @@
-import { lazy } from 'react'
 import type { Screens } from '@/shell/screens'
+import { later } from '@/ui/later'
 
-export const screens: Screens = { ServiceRequest: lazy(() => import('./hub/ServiceRequest')) }
+export const screens: Screens = { ServiceRequest: later(() => import('./hub/ServiceRequest')) }

@@ -1,5 +1,6 @@
 import { endpoints } from '@/core/endpoints'
 import { isPresent, type Fields, type ServerReply } from '@/core/records'
+import { id, readAnswer, within } from '@/core/shapes'
 import { logEvent } from '@/platform/analytics'
 import { anyReply, isNoRefusal, setter, submit } from '../call'
 import { loginId } from '../request'
@@ -11,6 +12,7 @@ import {
   makePaymentApiCall,
   payApiCall,
 } from '../requests/payments'
+import { isRefusal } from '../words'
 
 export const makePayment = submit('MAKE_PAYMENT', makePaymentApiCall, isNoRefusal)
 export const makePaymentFAB = submit('MAKE_FAB_PAYMENT', makeFABPaymentApiCall, anyReply)
@@ -20,8 +22,9 @@ export const resetApplePayment = setter('RESET_APPLE_PAYMENT')
 export const expressPayClearData = setter('EXPRESS_PAY_CLEAR_DATA')
 
 /** The answer holds an answer of its own, and in it the transaction to pay. */
-export const transactionOf = ({ data }: ServerReply) =>
-  data?.status === 'fail' ? undefined : data?.data?.billing_details?.payment_trans_id
+const Transaction = within('data', within('billing_details', within('payment_trans_id', id)))
+export const transactionOf = (reply: ServerReply) =>
+  isRefusal(reply) ? undefined : readAnswer(Transaction, reply)
 
 const hasTransaction = (reply: ServerReply) => isNoRefusal(reply) && isPresent(transactionOf(reply))
 

@@ -81,7 +81,7 @@ export const getFullUnitData =
     if (!isWanted()) return { ok, reply }
     if (ok) {
       void saveText(reply.data, unitsEntry)
-      dispatch(arrange(reply.data, true, last, unit))
+      dispatch(arrange(reply.data as UserUnits, true, last, unit))
       if (unit) await forget(notifiedUnitEntry)
     } else for (const part of parts) dispatch({ type: ActionTypes[`${part}_FAIL`], payload: reply })
     return { ok, reply }

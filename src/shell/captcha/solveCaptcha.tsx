@@ -1,7 +1,7 @@
 import type { ServerReply } from '@/core/records'
 import { isOffline } from '@/server/request'
 import { showResult } from '@/ui/dialogs/showResult'
-import { noConnection } from '@/ui/hooks/useSubmit'
+import { noConnection } from '@/server/words'
 import { openLayer } from '@/ui/layers/layers'
 import { GoogleCaptchaModal } from './GoogleCaptchaModal'
 

@@ -1,3 +1,4 @@
+import { CommunityTab } from '@/core/communityTabs'
 import { ALL_AVAILABLE_URLS_LIST } from '@/core/config'
 import { isPresent, sameId, type Fields, type Value } from '@/core/records'
 import type { RouteName } from '@/core/routes'
@@ -31,7 +32,6 @@ const requests = [
   'noc_for_unit_alteration_request',
 ]
 const wall = ['communitywall', 'community_announcements', 'community_events', 'community_offers']
-const wallTab = 6
 
 type Row = readonly [types: readonly string[], name: RouteName, params: (payload: PushPayload) => Fields]
 
@@ -64,7 +64,11 @@ const screens: readonly Row[] = [
     ({ id, id_community }) => ({ request_id: id, selected: 1, community: id_community }),
   ],
   [['inbox'], 'Inbox', ({ id }) => ({ id })],
-  [wall, 'CommunityDetails', ({ id, id_community }) => ({ selectedId: wallTab, eventId: id, id_community })],
+  [
+    wall,
+    'CommunityDetails',
+    ({ id, id_community }) => ({ selectedId: CommunityTab.wall, eventId: id, id_community }),
+  ],
   [
     ['booking'],
     'MyBookings',

@@ -24,8 +24,8 @@ import { TopBar } from '@/ui/TopBar'
 import { Touch } from '@/ui/Touch'
 import { UploadWidgetV2 } from '@/ui/uploads/UploadWidgetV2'
 import { solveCaptcha } from '../captcha/solveCaptcha'
-import { MoveInComponent } from './MoveInComponent'
-import { UnitDetailsModal, type UnitChoice } from './UnitDetailsModal'
+import { MoveInComponent } from '@/flows/place/MoveInComponent'
+import { UnitDetailsModal, type UnitChoice } from '@/flows/place/UnitDetailsModal'
 import { emailTaken, useTakenEmail } from './useTakenEmail'
 
 const userTypes = [

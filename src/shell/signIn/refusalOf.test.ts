@@ -1,4 +1,4 @@
-import { noConnection } from '@/ui/hooks/useSubmit'
+import { noConnection } from '@/server/words'
 import { refusalOf } from './refusalOf'
 
 const wrong = 'Invalid Username or Password'

@@ -1,6 +1,6 @@
 import type { ServerReply } from '@/core/records'
 import { isOffline } from '@/server/request'
-import { noConnection } from '@/ui/hooks/useSubmit'
+import { noConnection } from '@/server/words'
 
 /** What a refused sign-in leads to, and the event that counts it. */
 export interface Refusal {

@@ -14,7 +14,7 @@ import {
 } from '@/server/actions/signIn'
 import { isOffline } from '@/server/request'
 import { encrypt } from '@/server/session/scrambler'
-import { noConnection } from '@/ui/hooks/useSubmit'
+import { noConnection } from '@/server/words'
 import { trackEvent } from '@/ui/trackEvent'
 import { finishSignIn } from '../session'
 import { openUaePassPage } from './openUaePassPage'

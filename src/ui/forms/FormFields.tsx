@@ -1,18 +1,14 @@
-import { Fragment, type ComponentProps, type ComponentType, type ReactNode } from 'react'
-import type { Value } from '@/core/records'
+import { Fragment, useState, type ComponentProps, type ComponentType, type ReactNode } from 'react'
 import { validation, type Rules } from '@/core/validation'
 import type { UploadItem } from '../uploads/UploadItem'
-import { DateField } from './DateField'
-import { FileField } from './FileField'
-import { InputText } from './InputText'
-import { PickerField } from './PickerField'
+import { hasDocuments, type DocumentFiles } from './Documents'
+import { inputs } from './inputs'
+import { isPhoneNumber } from './phoneNumber'
 
-/** The kinds of field that a table can name. */
-const inputs = { text: InputText, choice: PickerField, date: DateField, file: FileField }
 type Kind = keyof typeof inputs
 
 /** What a form tells each of its fields. */
-interface Given {
+export interface Given<Value> {
   value: Value
   valid: boolean
   touched: boolean
@@ -20,58 +16,111 @@ interface Given {
   onChangeText: (value: Value) => void
 }
 
-type Look =
-  | {
-      [K in Kind]: { kind: K } & Omit<ComponentProps<(typeof inputs)[K]>, keyof Given>
-    }[Kind]
+type Look<Value> =
+  | { [K in Kind]: { kind: K } & Omit<ComponentProps<(typeof inputs)[K]>, keyof Given<Value>> }[Kind]
   /** For what only this form has: several cards, a choice of time slots. */
-  | { show: (given: Given) => ReactNode }
+  | { kind?: undefined; show: (given: Given<Value>) => ReactNode }
 
-type Field<Values> = Look & {
+export type Field<Values, Value> = Look<Value> & {
+  /** `isRequired` asks of a tick that it is set, of a counter that it is above 0. */
   rules?: Rules
   /** Takes the place of the rules' own words. */
   errorText?: string
+  /** What the rules cannot know: says what is wrong with a value that keeps them. */
+  check?: (value: Value) => string | false | undefined
   /** What changes along with it: choices that the new value leaves no room for. */
   also?: (value: Value) => Partial<Values>
+  /** A heading or a note that belongs to the field. */
+  above?: ReactNode
+  below?: ReactNode
 }
 
 /** A form's fields in the order in which they are shown. One that is `false` is neither shown nor asked for. */
-export type FieldTable<Values> = { [Name in keyof Values]?: Field<Values> | false }
+export type FieldTable<Values> = { [Name in keyof Values]?: Field<Values, Values[Name]> | false }
 
 /** What `useForm` returns, as far as a table needs it. */
 export interface Form<Values> {
   values: Values
   change(news: Partial<Values>): void
+  fill(news: Partial<Values>): void
   touchAll(): boolean
   field(name: keyof Values & string): { touched: boolean }
 }
 
-/** How a form begins without a file. */
+/** How a form begins without a file, and without any of its documents. */
 export const noFile = { value: null as UploadItem | null }
+export const noDocuments = { value: {} as DocumentFiles }
 
 const shown = <Values,>(fields: FieldTable<Values>) =>
-  Object.entries(fields).filter(([, field]) => field) as [keyof Values & string, Field<Values>][]
+  Object.entries(fields).filter(([, field]) => field) as [keyof Values & string, Field<Values, unknown>][]
+
+/** What is wrong with a value; "" when nothing is. */
+function faultOf<Values>(field: Field<Values, unknown>, value: unknown) {
+  const isNothing = value === false || (field.kind === 'counter' && value === 0)
+  const broken =
+    validation(isNothing && field.kind !== 'radio' ? '' : value, field.rules).errorMessage ||
+    (field.kind === 'phone' &&
+      Boolean(value) &&
+      !isPhoneNumber(String(value)) &&
+      'Please enter valid phone number') ||
+    (field.kind === 'documents' && !hasDocuments(field.rows, value as DocumentFiles) && 'A file is missing')
+  return (broken ? (field.errorText ?? broken) : field.check?.(value)) || ''
+}
 
 export const isComplete = <Values,>(fields: FieldTable<Values>, values: Values) =>
-  shown(fields).every(([name, { rules }]) => validation(values[name], rules).isValid)
+  shown(fields).every(([name, field]) => !faultOf(field, values[name]))
+
+const isTyped = (look?: Look<unknown>) =>
+  (look?.kind === 'text' && look.editable !== false) || (look?.kind === 'phone' && !look.disabled)
+
+/** The fields that are typed into, so that the return key can lead from one to the next. */
+function createCursor() {
+  const fields = new Map<string, { focus(): void } | null>()
+  return {
+    keep: (name: string) => (field: { focus(): void } | null) => void fields.set(name, field),
+    moveTo: (name: string) => fields.get(name)?.focus(),
+  }
+}
 
 interface FormFieldsProps<Values> {
   form: Form<Values>
   fields: FieldTable<Values>
 }
 
-export const FormFields = <Values,>({ form, fields }: FormFieldsProps<Values>) =>
-  shown(fields).map(([name, { rules, also, errorText, ...look }]) => {
-    const { isValid, errorMessage } = validation(form.values[name], rules)
-    const given: Given = {
+export function FormFields<Values>({ form, fields }: FormFieldsProps<Values>) {
+  const [cursor] = useState(createCursor)
+  return shown(fields).map(([name, field], i, all) => {
+    const { rules, also, errorText: _words, check: _check, above, below, ...look } = field
+    const errorText = faultOf(field, form.values[name])
+    const given: Given<unknown> = {
       value: form.values[name],
-      valid: isValid,
+      valid: !errorText,
       touched: form.field(name).touched,
-      errorText: errorText ?? errorMessage,
-      onChangeText: (value) => form.change({ [name]: value, ...also?.(value) } as Partial<Values>),
+      errorText,
+      onChangeText: (value) => {
+        form.change({ [name]: value } as Partial<Values>)
+        if (also) form.fill(also(value))
+      },
     }
-    if ('show' in look) return <Fragment key={name}>{look.show(given)}</Fragment>
+    const [nextName = '', next] = all[i + 1] ?? []
+    const leadsOn = isTyped(next) && !('multiline' in look && look.multiline)
+    const typing = isTyped(field) && {
+      ref: cursor.keep(name),
+      ...(leadsOn && {
+        returnKeyType: 'next',
+        submitBehavior: 'submit',
+        onSubmitEditing: () => cursor.moveTo(nextName),
+      }),
+    }
     const { kind, ...props } = look
-    const Input = inputs[kind] as ComponentType<object>
-    return <Input key={name} asterisk={rules?.isRequired} {...props} {...given} />
+    const Input = kind && (inputs[kind] as ComponentType<object>)
+    return (
+      <Fragment key={name}>
+        {above}
+        {Input && <Input {...{ asterisk: rules?.isRequired, ...typing, ...props, ...given }} />}
+        {'show' in look && look.show(given)}
+        {below}
+      </Fragment>
+    )
   })
+}

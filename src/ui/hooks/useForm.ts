@@ -12,7 +12,9 @@ type Kept<F extends Field> = F extends { value: infer V }
     ? string
     : V extends boolean
       ? boolean
-      : V
+      : V extends number
+        ? number
+        : V
   : string
 export type FormValues<T extends Table> = { [Name in keyof T]: Kept<T[Name]> }
 
@@ -36,12 +38,15 @@ export function useForm<T extends Table>(table: T) {
   const results = map(table, (name, { rules }) => validation(values[name], rules))
   const valid = Object.values(results).every(({ isValid }) => isValid)
 
-  /** Takes new values over and shows from now on what is wrong with them. */
-  const change = (news: Partial<FormValues<T>>) => {
+  /** Takes over values that the user did not enter: a field that was never touched still shows no fault. */
+  const fill = (news: Partial<FormValues<T>>) =>
     setValues((held) => ({
       ...held,
       ...Object.fromEntries(Object.entries(news).map(([name, value]) => [name, kept(value)])),
     }))
+  /** Takes new values over and shows from now on what is wrong with them. */
+  const change = (news: Partial<FormValues<T>>) => {
+    fill(news)
     setTouched((held) => ({ ...held, ...map(news as Table, () => true) }))
   }
 
@@ -50,6 +55,7 @@ export function useForm<T extends Table>(table: T) {
     valid,
     errors: map(table, (name) => results[name].errorMessage),
     change,
+    fill,
     /** Shows every message, and tells whether the form may be sent. */
     touchAll: () => {
       setTouched(map(table, () => true))

@@ -1,35 +1,59 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { ServerReply } from '@/core/records'
+import { readAnswer, type Shape } from '@/core/shapes'
 import { useAppDispatch, type Thunk } from '@/core/store'
 import type { Outcome } from '@/server/call'
+import { isFailure } from '@/server/request'
 
-interface Loaded {
+export interface Load<Data> {
+  /** What the shape made of the last good answer for this body. A failed reload leaves it. */
+  data: Data | undefined
+  /** The newest answer for this body as it came, also a refusal. */
+  reply: ServerReply | undefined
+  loading: boolean
+  /** The newest answer was a refusal, lacked what the shape needs, or never came. */
+  failed: boolean
+  /** It failed on its way, so the server has said nothing: neither no, nor that there is nothing. */
+  lost: boolean
+  reload: () => void
+}
+
+interface Ended<Data> {
   key: string
-  reply?: ServerReply
+  turn: number
+  data?: Data
+  reply: ServerReply
   failed: boolean
 }
 
 /**
  * Loads what belongs to this body, and again whenever the body changes; null loads nothing. A call that takes
- * no body is given none.
- * What was loaded for another body never shows, and a failed reload keeps what was there.
+ * no body is given none. What was loaded for another body never shows.
+ * Without a shape it only fills the store, for others to read.
  */
-export function useLoad<Body = void>(
+export function useLoad<Body = void, Data = never>(
   creator: (body: Body) => Thunk<Promise<Outcome>>,
-  ...[body]: [Body] extends [void] ? [] : [body: Body | null]
-) {
+  ...[body, shape]: [Body] extends [void]
+    ? [body?: undefined | null, shape?: Shape<Data>]
+    : [body: Body | null, shape?: Shape<Data>]
+): Load<Data> {
   const dispatch = useAppDispatch()
   const key = body === undefined ? '' : JSON.stringify(body)
   const [turn, setTurn] = useState(0)
-  const [ended, setEnded] = useState<Loaded & { turn: number }>()
+  const [ended, setEnded] = useState<Ended<Data>>()
+  // Whoever leaves a body and comes back to it before the other has answered gets a new answer too.
+  if (ended && ended.key !== key) setEnded(undefined)
 
-  const load = useEffectEvent(() => dispatch(creator(body!)))
+  const load = useEffectEvent(async () => {
+    const { ok, reply } = await dispatch(creator(body as Body))
+    const data = ok && shape ? readAnswer(shape, reply) : undefined
+    return { data, reply, failed: !ok || (shape !== undefined && data === undefined) }
+  })
   useEffect(() => {
     if (key === 'null') return
     let isWanted = true
-    void load().then(({ ok, reply }) => {
-      if (!isWanted) return
-      setEnded((last) => ({ key, turn, failed: !ok, reply: ok || last?.key !== key ? reply : last.reply }))
+    void load().then(({ data, ...end }) => {
+      if (isWanted) setEnded((last) => ({ ...end, key, turn, data: end.failed ? last?.data : data }))
     })
     return () => {
       isWanted = false
@@ -38,10 +62,11 @@ export function useLoad<Body = void>(
 
   const mine = ended?.key === key ? ended : undefined
   return {
+    data: mine?.data,
     reply: mine?.reply,
-    data: mine?.reply?.data,
     loading: key !== 'null' && mine?.turn !== turn,
     failed: Boolean(mine?.failed),
+    lost: isFailure(mine?.reply),
     reload: () => setTurn((last) => last + 1),
   }
 }

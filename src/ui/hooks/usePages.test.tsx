@@ -1,26 +1,28 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import type { Fields } from '@/core/records'
+import { rows, text, within } from '@/core/shapes'
 import { store, type Thunk } from '@/core/store'
 import type { Outcome } from '@/server/call'
 import { usePages } from './usePages'
 
 /** Answers when the test says so, in any order. */
-const asked: { name: string; answer: (rows: string[] | null) => void }[] = []
+const asked: { name: string; answer: (list: string[] | null) => void }[] = []
 const load =
   ({ unit, page }: Fields): Thunk<Promise<Outcome>> =>
   () =>
     new Promise((resolve) =>
       asked.push({
         name: `${unit}/${page}`,
-        answer: (rows) => resolve({ ok: rows !== null, reply: { data: rows } }),
+        answer: (list) => resolve({ ok: list !== null, reply: { data: { list } } }),
       }),
     )
-const answer = (rows: string[] | null, call = asked.at(-1)!) => act(async () => call.answer(rows))
+const answer = (list: string[] | null, call = asked.at(-1)!) => act(async () => call.answer(list))
 
-test('pages come one at a time, a failed one again, and none of a former choice', async () => {
+test('pages come one at a time, a failed one again, without repeats, and none of a former choice', async () => {
   const { result, rerender } = await renderHook(
-    ({ unit }: { unit: string }) => usePages<string>(load, { unit }),
+    ({ unit }: { unit: string }) =>
+      usePages(load, { unit }, { shape: within('list', rows(text)), keyOf: String }),
     {
       initialProps: { unit: 'A' },
       wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
@@ -37,7 +39,7 @@ test('pages come one at a time, a failed one again, and none of a former choice'
   await answer(null)
   expect(list()).toEqual(['a', 'failed'])
   await more()
-  await answer(['b'])
+  await answer(['a', 'b'])
   expect(list()).toEqual(['ab', 'ready'])
   expect(asked.map(({ name }) => name)).toEqual(['A/1', 'A/2', 'A/2'])
 

@@ -3,32 +3,39 @@ import type { ServerReply } from '@/core/records'
 import { useAppDispatch, type Thunk } from '@/core/store'
 import type { Outcome } from '@/server/call'
 import { isOffline } from '@/server/request'
+import { isRefusal, noConnection, reasonOf } from '@/server/words'
 import { showResult } from '../dialogs/showResult'
 import { nextLayerId, putLayer, removeLayer } from '../layers/layers'
 import { LoaderMask } from '../LoaderMask'
 
-export const noConnection = 'Please check your internet connection and try again.'
-
-/** The server's own words about an answer, wherever it put them. */
-export const wordsOf = (reply: ServerReply): string | undefined => {
-  const said = [reply.message, reply.msg, reply.data?.message, reply.data?.msg]
-  return said.find((text) => typeof text === 'string' && text !== '')
+interface Words {
+  title?: string
+  message?: string
 }
 
-interface SubmitOptions {
+export interface SubmitOptions {
   /** The pop-up after a success; without it the caller tells the user. */
-  success?: (reply: ServerReply) => { title?: string; message?: string }
-  /** What a refusal is called when the server does not say why. */
-  failure?: { title?: string; message?: string }
-  /** For answers that arrive as a success and say "no" inside. */
+  success?: (reply: ServerReply) => Words
+  /** What a refusal is called when the server does not say why. A function has the last word on every refusal. */
+  failure?: Words | ((reply: ServerReply) => Words)
+  /** Which answers are a yes. Unless it is given, all that say no nowhere. */
   accepts?: (reply: ServerReply) => boolean
 }
 
 /** Covers everything while it runs: nothing can be pressed twice, and no key leads away. */
-async function covered<T>(work: Promise<T>): Promise<T> {
+export async function covered<T>(work: Promise<T>): Promise<T> {
   const id = nextLayerId()
   putLayer({ id, node: <LoaderMask />, onBack: () => undefined })
   return work.finally(() => removeLayer(id))
+}
+
+/** Tells why a call did not work. Resolves once the user has read it. */
+export function showFailure(reply: ServerReply, failure: SubmitOptions['failure'] = {}) {
+  const { title = 'Error', message = 'Something went wrong' } =
+    typeof failure === 'function'
+      ? failure(reply)
+      : { ...failure, message: reasonOf(reply) ?? failure.message }
+  return showResult({ icon: 'error', title, message: isOffline(reply) ? noConnection : message })
 }
 
 /**
@@ -37,7 +44,7 @@ async function covered<T>(work: Promise<T>): Promise<T> {
  */
 export function useSubmit<Args extends unknown[]>(
   creator: (...args: Args) => Thunk<Promise<Outcome>>,
-  { success, failure, accepts = () => true }: SubmitOptions = {},
+  { success, failure, accepts = (reply) => !isRefusal(reply) }: SubmitOptions = {},
 ) {
   const dispatch = useAppDispatch()
   const [busy, setBusy] = useState(false)
@@ -47,12 +54,8 @@ export function useSubmit<Args extends unknown[]>(
     const { ok: arrived, reply } = await covered(dispatch(creator(...args)))
     setBusy(false)
     const ok = arrived && accepts(reply)
-    if (!ok) {
-      const message = isOffline(reply)
-        ? noConnection
-        : (wordsOf(reply) ?? failure?.message ?? 'Something went wrong')
-      await showResult({ icon: 'error', title: failure?.title ?? 'Error', message })
-    } else if (success) await showResult(success(reply))
+    if (!ok) await showFailure(reply, failure)
+    else if (success) await showResult(success(reply))
     return { ok, reply }
   }
   return { send, busy }

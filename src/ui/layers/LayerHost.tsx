@@ -2,7 +2,8 @@ import { useSyncExternalStore, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { Inert } from '@/platform/Inert'
 import { useBackKey } from '@/platform/useBackKey'
-import { getLayers, subscribeToLayers } from './layers'
+import { Boundary, BrokenLayer } from '../Boundary'
+import { getLayers, removeLayer, subscribeToLayers } from './layers'
 
 /** Draws the screens, and over them every sheet and pop-up in the order in which they were opened. */
 export function LayerHost({ children }: { children: ReactNode }) {
@@ -13,7 +14,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
       <Inert on={layers.length > 0} style={styles.screens}>
         {children}
       </Inert>
-      {layers.map(({ id, node }, i) => (
+      {layers.map(({ id, node, onBack }, i) => (
         <Inert
           key={id}
           on={i < layers.length - 1}
@@ -21,7 +22,20 @@ export function LayerHost({ children }: { children: ReactNode }) {
           style={StyleSheet.absoluteFill}
           pointerEvents="box-none"
         >
-          {node}
+          <Boundary
+            otherwise={(fault) => (
+              <BrokenLayer
+                {...fault}
+                onClose={() => {
+                  onBack()
+                  // Some layers do not answer the back key.
+                  removeLayer(id)
+                }}
+              />
+            )}
+          >
+            {node}
+          </Boundary>
         </Inert>
       ))}
     </>

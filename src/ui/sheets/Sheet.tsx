@@ -16,8 +16,8 @@ interface SheetProps {
   /** The cross, the back key, and a press on the dimmed ground. */
   onClose: () => void
   title?: string
-  /** The word at the right end of the header. */
-  action?: { title: string; onPress: () => void; disabled?: boolean; testID?: string }
+  /** The word at the right end of the header. Faded, it still takes the press: to say what is missing. */
+  action?: { title: string; onPress: () => void; disabled?: boolean; faded?: boolean; testID?: string }
   height?: DimensionValue
   /** The ground closes nothing: only the header does. */
   firm?: boolean
@@ -92,8 +92,14 @@ export function Sheet({ open, onClose, title, action, height, firm, closeID, sty
   )
 }
 
-const HeaderAction = ({ title, onPress, disabled, testID }: NonNullable<SheetProps['action']>) => (
-  <Touch onPress={onPress} disabled={disabled} testID={testID} hitSlop={12} style={disabled && styles.faded}>
+const HeaderAction = ({
+  title,
+  onPress,
+  disabled,
+  faded = disabled,
+  testID,
+}: NonNullable<SheetProps['action']>) => (
+  <Touch onPress={onPress} disabled={disabled} testID={testID} hitSlop={12} style={faded && styles.faded}>
     <CustomText style={styles.action}>{title}</CustomText>
   </Touch>
 )

@@ -11,7 +11,7 @@ jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.f
 // They come when the screen has been quiet for a while.
 jest.mock('./Marks', () => ({ Marks: () => null }))
 const mockPay = jest.fn()
-jest.mock('@/payments/usePayment', () => ({ usePayment: () => ({ pay: mockPay }) }))
+jest.mock('@/flows/payment/usePayment', () => ({ usePayment: () => ({ pay: mockPay }) }))
 
 const backEnd = connectBackEnd()
 

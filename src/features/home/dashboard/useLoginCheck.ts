@@ -6,7 +6,7 @@ import { useAppDispatch, type Thunk } from '@/core/store'
 import { isFailure } from '@/server/request'
 import { postApiCall } from '@/server/requests/generic'
 import { saveUserData } from '@/server/actions/storedRecord'
-import { sessionExpired } from './sessionExpired'
+import { sessionExpired } from '@/shell/sessionExpired'
 
 const checkLogin = (): Thunk<Promise<void>> => async (dispatch, getState, ledger) => {
   const isSignedIn = ledger.inSession()

@@ -12,7 +12,7 @@ import { Layer } from '@/ui/layers/Layer'
 import { go } from '@/ui/navigation/go'
 import { openLink } from '@/ui/openLink'
 import { Touch } from '@/ui/Touch'
-import { announcementLink } from './announcementLink'
+import { announcementLink } from '@/flows/place/announcementLink'
 import type { PromptProps } from './PromptProps'
 
 const later = 1

@@ -3,7 +3,7 @@ import { getAppFont } from '@/core/theme'
 import { CustomText } from '@/ui/CustomText'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { RentalRadio } from '@/ui/forms/RadioRow'
-import { Heading } from './DetailSheet'
+import { Heading } from '@/flows/details/DetailSheet'
 
 interface ChoiceProps<Id> {
   heading: string

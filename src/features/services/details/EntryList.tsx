@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { Fields } from '@/core/records'
 import type { DetailRow } from '@/ui/DetailRows'
-import { DetailButton, DetailCard, DetailSheet, Heading } from './DetailSheet'
+import { DetailButton, DetailCard, DetailSheet, Heading } from '@/flows/details/DetailSheet'
 import type { Entries } from './Kind'
 
 interface EntryListProps extends Pick<Entries, 'heading' | 'sheet'> {

@@ -5,7 +5,7 @@ import { isSuccess } from '@/server/call'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { useSubmit } from '@/ui/hooks/useSubmit'
 import { Choice } from './Choice'
-import { Heading } from './DetailSheet'
+import { Heading } from '@/flows/details/DetailSheet'
 import type { ActionProps } from './Kind'
 
 const withPenalty = 0

@@ -8,7 +8,7 @@ import { RequestDetails } from './RequestDetails'
 
 jest.mock('@/platform/pickFile')
 const mockPay = jest.fn()
-jest.mock('@/payments/usePayment', () => ({ usePayment: () => ({ pay: mockPay }) }))
+jest.mock('@/flows/payment/usePayment', () => ({ usePayment: () => ({ pay: mockPay }) }))
 
 const backEnd = connectBackEnd()
 const { sent } = backEnd

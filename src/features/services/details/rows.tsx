@@ -1,14 +1,8 @@
 import type { ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
-import { Image } from 'expo-image'
-import { getFullUrl } from '@/core/addresses'
 import { dateMonthYear } from '@/core/dates'
 import type { Fields } from '@/core/records'
-import { theme } from '@/core/theme'
-import { LinkButton } from '@/ui/buttons/LinkButton'
+import { markup, paper } from '@/flows/details/values'
 import type { DetailRow } from '@/ui/DetailRows'
-import { HtmlText } from '@/ui/HtmlText'
-import { openLink } from '@/ui/openLink'
 
 /** What a row may depend on besides the data: who reads it, and its own label. */
 interface RowContext {
@@ -45,46 +39,14 @@ export const day =
   (record) =>
     dateMonthYear(record[field]) || missing
 
-const markup = (html: string) => <HtmlText html={html} inRow />
-
 /** A text with markup in it. */
 export const formatted =
   (field: string): Reader =>
   (record) =>
     record[field] && markup(record[field])
 
-export const picture = (source: string | number) => (
-  <Image source={source} style={styles.picture} contentFit="cover" transition={200} />
-)
-
-/** Stands in for a picture that is missing. */
-export const noPicture: number = require('../../../../assets/default-user.png')
-
-/** Something that opens outside the app. Without a name it goes by its file's. */
-export const link = (address: string, name?: string | null, id?: string) => (
-  <LinkButton
-    onPress={() => void openLink(address)}
-    style={styles.link}
-    testID={id && `ServiceRequest-Details-${id}`}
-  >
-    {name || address.split('/').at(-1)}
-  </LinkButton>
-)
-
-/** A paper of a request. The server has a place for them, and names some by their whole address. */
-export const paper = (file?: string | null, name?: string | null, id?: string) => {
-  if (!file) return '--'
-  const address = file.startsWith('https:') ? file : getFullUrl(`theme/vorn/uploads/srv_req/${file}`, '')
-  return link(address, name, id)
-}
-
 /** The paper in this field, under the name that its owner gave it or under another. */
 export const attached =
   (field: string, name?: string): Reader =>
   (record, _, { label }) =>
     paper(record[field], name ?? record[`${field}_name`], label.split('/')[0])
-
-const styles = StyleSheet.create({
-  link: { color: theme.colors.linkColor, lineHeight: 20, textDecorationLine: 'underline' },
-  picture: { width: 90, height: 90, borderRadius: 12, backgroundColor: theme.colors.lightGray9 },
-})

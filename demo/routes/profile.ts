@@ -1,0 +1,6 @@
+import type { Routes } from '../route.ts'
+import type { Town } from '../town.ts'
+
+export function profile(_town: Town): Routes {
+  return {}
+}

@@ -1,0 +1,3 @@
+import type { Screens } from '@/shell/screens'
+
+export const screens: Screens = {}

@@ -1,0 +1,109 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useRoute } from '@react-navigation/native'
+import { theme } from '@/core/theme'
+import { useAppDispatch } from '@/core/store'
+import { WebPage } from '@/platform/WebPage'
+import { CustomText } from '@/ui/CustomText'
+import { noConnection } from '@/server/words'
+import { LoaderMask } from '@/ui/LoaderMask'
+import { useClose } from '@/ui/navigation/useClose'
+import { useParams } from '@/ui/navigation/useParams'
+import { TopBar } from '@/ui/TopBar'
+import { openGateway, type Opened } from './openGateway'
+import type { PaymentHandoff, PaymentResult } from './payment'
+import { verdictOf } from './verdict'
+
+/** Tells the opener how it ended, the first time only, and says whether this was the first time. */
+function verdictTo(getback: PaymentHandoff['getback']) {
+  let isOpen = true
+  return (result: PaymentResult, gatewaysWords?: string) => {
+    if (!isOpen) return false
+    isOpen = false
+    const text = result.status === 'success' ? 'PAYMENT SUCCESS' : 'PAYMENT FAILED'
+    getback?.(gatewaysWords ?? text, gatewaysWords ? 'customError' : undefined, result)
+    return true
+  }
+}
+
+interface GatewayProps {
+  handoff: PaymentHandoff
+  isRent: boolean
+}
+
+/** One payment, from its start to its verdict. */
+function Gateway({ handoff, isRent }: GatewayProps) {
+  const dispatch = useAppDispatch()
+  const close = useClose()
+  const [tell] = useState(() => verdictTo(handoff.getback))
+  const [page, setPage] = useState<string>()
+  const [loading, setLoading] = useState(true)
+  const [hasLoaded, setHasLoaded] = useState(false)
+
+  const end = (result: PaymentResult, gatewaysWords?: string) => {
+    if (tell(result, gatewaysWords)) close()
+  }
+  const follow = (address: string) => {
+    const verdict = verdictOf(address, isRent)
+    if (verdict) end(verdict, verdict.message)
+  }
+  const endLoading = () => {
+    setLoading(false)
+    setHasLoaded(true)
+  }
+  /** Once the page has been there, money may have moved: then nobody is told to try again. */
+  const loseConnection = () => end({ status: 'failed', message: hasLoaded ? undefined : noConnection })
+
+  const start = useEffectEvent(() => dispatch(openGateway(handoff, isRent)))
+  const showPage = useEffectEvent(({ url, message }: Opened) => {
+    if (url) setPage(url)
+    else end({ status: 'failed', message })
+  })
+  useEffect(() => {
+    void start().then((opened) => showPage(opened))
+    // Whichever way somebody leaves: without a verdict it has failed.
+    return () => void tell({ status: 'failed' })
+  }, [tell])
+
+  return (
+    <View style={styles.screen}>
+      <TopBar title="Payment" />
+      <View style={styles.screen}>
+        {page && (
+          <WebPage
+            url={page}
+            title="Card payment"
+            isPrivate={!isRent}
+            onAddress={follow}
+            onLoad={endLoading}
+            onLoading={setLoading}
+            onError={loseConnection}
+          />
+        )}
+        {loading && (
+          <LoaderMask backgroundColor="rgba(255, 255, 255, 0.85)" color={theme.colors.primary}>
+            {!isRent && (
+              <CustomText look="body" style={styles.note}>
+                Please do not press back or close the app.
+              </CustomText>
+            )}
+          </LoaderMask>
+        )}
+      </View>
+    </View>
+  )
+}
+
+/** The card payment of every feature. Opened again while it is open, it begins anew with what is to be paid now. */
+export default function PaymentScreen() {
+  const handoff = useParams<PaymentHandoff>()
+  const { name } = useRoute()
+  const [opening, setOpening] = useState({ getback: handoff.getback, turn: 0 })
+  if (opening.getback !== handoff.getback) setOpening({ getback: handoff.getback, turn: opening.turn + 1 })
+  return <Gateway key={opening.turn} handoff={handoff} isRent={name === 'FABPayment'} />
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  note: { textAlign: 'center', paddingHorizontal: 24 },
+})

@@ -1,0 +1,35 @@
+import {
+  sameId,
+  type CommunityRecord,
+  type PrecinctRecord,
+  type Selection,
+  type UnitRecord,
+} from '@/core/records'
+import { useAppState } from '@/core/store'
+
+/** How far somebody has come in choosing one of their own units. Each part lies within the one before. */
+export interface Place {
+  community?: CommunityRecord
+  precinct?: PrecinctRecord
+  unit?: UnitRecord
+}
+
+/** All of the user's communities, precincts and units, whichever of them are chosen. */
+export function useHomes(): Selection {
+  const { communities = [], precincts = [], units = [] } = useAppState(({ sessions }) => sessions.masterData)
+  return { communities, precincts, units }
+}
+
+/** A unit with the community and precinct that its own record names. */
+export const placeOf = (homes: Selection, unit?: UnitRecord): Place => ({
+  community: homes.communities.find(({ id_community }) => sameId(id_community, unit?.id_community)),
+  precinct: homes.precincts.find(({ id_precinct }) => sameId(id_precinct, unit?.id_precinct)),
+  unit,
+})
+
+/** What requests call a unit and where it lies. */
+export const idsOf = (unit?: UnitRecord) => ({
+  id_community: unit?.id_community,
+  id_precinct: unit?.id_precinct,
+  id_unit: unit?.id_property,
+})

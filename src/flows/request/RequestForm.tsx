@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Fields, UserRecord } from '@/core/records'
+import { useAppState } from '@/core/store'
+import { PushButton } from '@/ui/buttons/PushButton'
+import { FormFields, isComplete, type FieldTable, type Form } from '@/ui/forms/FormFields'
+import { FormScroll } from '@/ui/forms/FormScroll'
+import { useSelection } from '@/ui/hooks/useSelection'
+import { useParams } from '@/ui/navigation/useParams'
+import { TopBar } from '@/ui/TopBar'
+import { eventCategories, trackEvent } from '@/ui/trackEvent'
+import { useRequest, type RequestSteps } from './useRequest'
+
+interface RequestFormProps<Values> extends RequestSteps {
+  /** The screen's name, unless the catalogue has another for the service. */
+  title: string
+  form: Form<Values>
+  fields: FieldTable<Values>
+  /** `unit` is the app's current one; a form with a unit picker names its own. */
+  body: (values: Values, unit: ReturnType<typeof useSelection>['ids'], user: UserRecord) => Fields
+  /** Stands above the form, and stays when something else stands in the form's place. */
+  head?: ReactNode
+  /** Stands in the place of the fields and the button: a debt to pay first, a check that is under way. */
+  instead?: ReactNode
+  /** Between the fields and the button: the fee, for one. */
+  children?: ReactNode
+  /** False while something beside the fields is missing. The form says itself what that is. */
+  isReady?: boolean
+  button?: string
+}
+
+/** A screen that turns a filled form into a request. Whatever goes wrong on the way, the form keeps everything. */
+export function RequestForm<Values>({
+  title,
+  form,
+  fields,
+  body,
+  head,
+  instead,
+  children,
+  isReady = true,
+  button = 'Submit',
+  ...steps
+}: RequestFormProps<Values>) {
+  const { title: service } = useParams<{ title: string }>()
+  const user = useAppState((state) => state.user.data)
+  const { ids } = useSelection()
+  const request = useRequest(steps)
+  const canSend = isReady && isComplete(fields, form.values)
+
+  const submit = () => {
+    trackEvent(eventCategories.buttonPress, button, button)
+    form.touchAll()
+    if (canSend) void request(body(form.values, ids, user))
+  }
+  return (
+    <View style={styles.screen}>
+      <TopBar title={service ?? title} />
+      <FormScroll>
+        {head}
+        {instead || (
+          <>
+            <FormFields form={form} fields={fields} />
+            {children}
+            <PushButton
+              title={button}
+              look="filled"
+              faded={!canSend}
+              onPress={submit}
+              style={styles.submit}
+            />
+          </>
+        )}
+      </FormScroll>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  submit: { marginTop: 8 },
+})

@@ -1,0 +1,89 @@
+import { useRef } from 'react'
+import { isSameBody, type Fields, type ServerReply } from '@/core/records'
+import { asIs, part, read, record, text } from '@/core/shapes'
+import type { Thunk } from '@/core/store'
+import type { Outcome } from '@/server/call'
+import { isRefusal } from '@/server/words'
+import { showResult } from '@/ui/dialogs/showResult'
+import { useSubmit, type SubmitOptions } from '@/ui/hooks/useSubmit'
+import type { Payment } from '../payment/payment'
+import { showPaymentResult } from '../payment/showPaymentResult'
+import { usePayment } from '../payment/usePayment'
+import { agreeToTerms, type Terms } from './agreeToTerms'
+import { useBackToRequests } from './useBackToRequests'
+
+export interface RequestSteps extends Terms {
+  send: (body: Fields) => Thunk<Promise<Outcome>>
+  /** Which replies are a yes. Unless it is given, those whose innermost answer says "success". */
+  accepts?: SubmitOptions['accepts']
+  /** What the server's answer asks to be paid, if anything. */
+  payment?: (answer: ServerReply) => Payment | undefined
+  paymentFailed?: string
+  /** What to say when the server accepts without a word. A function has the last word. */
+  accepted: string | ((answer: ServerReply) => { title?: string; message?: string })
+  refused?: SubmitOptions['failure']
+  /** Says true when it has led the user elsewhere with this answer: nothing is paid or told then. */
+  takesOver?: (answer: ServerReply) => boolean
+  /** Where a request ends that does not end at the list. */
+  onDone?: (answer: ServerReply) => void
+}
+
+const Said = part({ status: asIs, msg: text })
+
+/** The answer to the call mostly wraps the answer to the request. */
+const answerIn = (reply: ServerReply) =>
+  read(record({ status: asIs }), reply.data)?.status ? (reply.data as ServerReply) : reply
+
+const isAccepted = (reply: ServerReply) => !isRefusal(reply) && answerIn(reply).status === 'success'
+
+/**
+ * The way of a request: terms, send, pay, tell, and on to the list of requests.
+ * Gives the function that takes a body along it, and tells whether it came to the end.
+ */
+export function useRequest({
+  send,
+  accepts = isAccepted,
+  terms,
+  confirmText,
+  payment,
+  paymentFailed = 'Request Failed',
+  accepted,
+  refused,
+  takesOver,
+  onDone,
+}: RequestSteps) {
+  const backToRequests = useBackToRequests()
+  const { pay } = usePayment()
+  const request = useSubmit(send, { accepts, failure: refused })
+  const unpaid = useRef<{ body: Fields; answer: ServerReply }>(undefined)
+
+  const ask = async (body: Fields) => {
+    // The request is there and only waits for its payment: asking again would make a second one.
+    if (isSameBody(unpaid.current?.body, body)) return unpaid.current?.answer
+    if (terms !== undefined && !(await agreeToTerms({ terms, confirmText }))) return undefined
+    const { ok, reply } = await request.send(body)
+    return ok ? answerIn(reply) : undefined
+  }
+
+  return async (body: Fields) => {
+    const answer = await ask(body)
+    if (!answer || takesOver?.(answer)) return false
+    const due = payment?.(answer)
+    if (due) {
+      unpaid.current = { body, answer }
+      const result = await pay(due)
+      await showPaymentResult(result, { failure: paymentFailed })
+      if (result.status !== 'success') return false
+      unpaid.current = undefined
+    }
+    await showResult({
+      title: 'Success',
+      ...(typeof accepted === 'function'
+        ? accepted(answer)
+        : { message: read(Said, answer).msg || accepted }),
+    })
+    if (onDone) onDone(answer)
+    else backToRequests()
+    return true
+  }
+}

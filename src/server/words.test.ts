@@ -1,0 +1,12 @@
+import type { ServerReply } from '@/core/records'
+import { isRefusal, noConnection, reasonOf } from './words'
+
+test.each<[ServerReply, boolean, string | undefined]>([
+  [{ status: 'fail', message: 'Closed', data: [] }, true, 'Closed'],
+  [{ status: 'success', message: 'Done', data: { status: 'fail', msg: 'Not yours' } }, true, 'Not yours'],
+  [{ status: 'fail', message: 'Too late', data: { status: 'fail' } }, true, 'Too late'],
+  [{ status: 'success', message: 'Success', data: { status: 'fail' } }, true, undefined],
+  [{ status: false, message: { email: 'taken' } }, true, undefined],
+  [{ status: 'success', data: { status: '57' } }, false, undefined],
+  [{ error: 'No connection', err: undefined }, false, noConnection],
+])('%j', (reply, refused, reason) => expect([isRefusal(reply), reasonOf(reply)]).toEqual([refused, reason]))

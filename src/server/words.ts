@@ -1,0 +1,34 @@
+import type { ServerReply } from '@/core/records'
+import { asIs, part, read, reader } from '@/core/shapes'
+import { isOffline } from './request'
+
+export const noConnection = 'Please check your internet connection and try again.'
+
+const words = reader((value) => (typeof value === 'string' ? value : ''))
+const verdict = { status: asIs, message: words, msg: words }
+/** Many answers hold another one in their `data`, and either may say no. */
+const Verdicts = part({ ...verdict, data: part(verdict) })
+
+const saysNo = ({ status }: { status: unknown }) =>
+  typeof status === 'string' && /^(fail|error)/i.test(status)
+
+/** Whether the answer says no, or the one inside it does. */
+export function isRefusal(reply: ServerReply) {
+  const outer = read(Verdicts, reply)
+  return saysNo(outer) || outer.status === false || saysNo(outer.data)
+}
+
+/** The server's own words about an answer, wherever it put them. */
+export function wordsOf(reply?: ServerReply) {
+  const { message, msg, data } = read(Verdicts, reply)
+  return message || msg || data.message || data.msg || undefined
+}
+
+/** Why something did not work: the connection, or what the server says. A bare "Success" is no reason. */
+export function reasonOf(reply?: ServerReply) {
+  if (isOffline(reply)) return noConnection
+  const outer = read(Verdicts, reply)
+  return (saysNo(outer.data) ? [outer.data, outer] : [outer, outer.data])
+    .flatMap(({ message, msg }) => [message, msg])
+    .find((said) => said && !/^\s*success\W*$/i.test(said))
+}

@@ -1,0 +1,52 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { Sheet } from '../sheets/Sheet'
+import { FormFields, isComplete, type FieldTable, type Form } from './FormFields'
+
+interface FormSheetProps<Values> extends Pick<
+  ComponentProps<typeof Sheet>,
+  'title' | 'onClose' | 'height' | 'closeID'
+> {
+  form: Form<Values>
+  fields: FieldTable<Values>
+  /** The word in the header that hands the form in. */
+  action: string
+  actionID?: string
+  /** Called with a complete form only; an incomplete one shows what it lacks. */
+  onSubmit: (values: Values) => void
+  /** Above the fields. */
+  head?: ReactNode
+  /** Below the fields. */
+  children?: ReactNode
+}
+
+/** A table of fields in a sheet, shown for as long as it is there. A slip of the finger beside it loses nothing. */
+export function FormSheet<Values>({
+  form,
+  fields,
+  action,
+  actionID,
+  onSubmit,
+  head,
+  children,
+  ...sheet
+}: FormSheetProps<Values>) {
+  const isReady = isComplete(fields, form.values)
+  const submit = () => (isReady ? onSubmit(form.values) : form.touchAll())
+  return (
+    <Sheet
+      {...sheet}
+      open
+      firm
+      action={{ title: action, onPress: submit, faded: !isReady, testID: actionID }}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        {head}
+        <FormFields form={form} fields={fields} />
+        {children}
+      </ScrollView>
+    </Sheet>
+  )
+}
+
+const styles = StyleSheet.create({ page: { padding: 20, paddingBottom: 28 } })

@@ -5,7 +5,13 @@ import expo from 'eslint-config-expo/flat.js'
 const floors = ['platform', 'core', 'server', 'ui', 'flows', 'shell', 'features']
 const zones = floors.map((floor, i) => ({
   target: `./src/${floor}`,
-  from: [...floors.slice(i + 1).map((below) => `./src/${below}`), './src/App.tsx', './demo', './e2e'],
+  from: [
+    ...floors.slice(i + 1).map((below) => `./src/${below}`),
+    './src/App.tsx',
+    './src/featureScreens.ts',
+    './demo',
+    './e2e',
+  ],
   message: `src/${floor} may only use the folders above it.`,
 }))
 

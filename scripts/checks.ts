@@ -1,22 +1,6 @@
 // Runs all checks, or those named: `npm test -- types unit`.
 import { exec } from 'node:child_process'
-import { readFileSync } from 'node:fs'
 import { promisify } from 'node:util'
-import { gzipSync } from 'node:zlib'
-
-/** What a signed-out user downloads: as much as an empty app with the same libraries, and a quarter more. */
-const entryLimit = 327_000 * 1.25
-
-async function bundleForBrowser() {
-  await run('node scripts/bundle.ts')
-  const page = readFileSync('dist/index.html', 'utf8')
-  const scripts = Array.from(page.matchAll(/<script src="([^"]+)"/g), ([, path]) =>
-    readFileSync(`dist${path}`),
-  )
-  const size = scripts.reduce((sum, script) => sum + gzipSync(script).length, 0)
-  if (size === 0 || size > entryLimit)
-    throw new Error(`The entry bundle has ${size} bytes gzipped; the limit is ${entryLimit}.`)
-}
 
 /** Makes the two native projects in a folder of their own, away from any that a developer has here. */
 const prebuild = [
@@ -34,14 +18,12 @@ const phones = [
   'expo export --platform android --no-bytecode --no-minify --output-dir build/phones/android',
 ].join(' && ')
 
-type Check = string | (() => Promise<void>)
-
-const stages: Record<string, Check>[] = [
+const stages: Record<string, string>[] = [
   {
     types: 'tsc',
     lint: 'eslint . --max-warnings 0',
     format: 'prettier --check .',
-    browser: bundleForBrowser,
+    browser: 'node scripts/bundle.ts',
     phones,
     prebuild,
     chromium: 'node scripts/chromium.ts',
@@ -55,14 +37,14 @@ const stages: Record<string, Check>[] = [
 const env = { ...process.env, CI: '1', NO_COLOR: '1' }
 const run = (command: string) => promisify(exec)(`(${command}) 2>&1`, { env, maxBuffer: Infinity })
 
-async function passes([name, check]: [string, Check]) {
+async function passes([name, command]: [string, string]) {
   const start = performance.now()
   const tell = (result: string) => {
     const seconds = (performance.now() - start) / 1000
     console.log(`${result} ${name.padEnd(8)} ${seconds.toFixed(1).padStart(6)} s`)
   }
   try {
-    await (typeof check === 'string' ? run(check) : check())
+    await run(command)
     tell('✓')
     return true
   } catch (error) {

@@ -3,6 +3,7 @@ import { setTimeout as pause } from 'node:timers/promises'
 import { createContext, runInContext } from 'node:vm'
 import type { createBackEnd } from '../../demo/backEnd.ts'
 import { createGlobals, frame } from './nativeSide.ts'
+import { SmsRetriever } from './SmsRetriever.ts'
 
 type Props = Record<string, unknown>
 
@@ -43,12 +44,13 @@ function requestOf(url: string, { method, headers, body }: Call = {}) {
 export class Phone {
   #views: View[] = []
   #greeted = new WeakSet<object>()
+  #sms = new SmsRetriever()
   #fire: Fire = () => undefined
   #modules: Record<string, () => Record<string, (...details: unknown[]) => void>> = {}
 
   constructor(bundle: string, backEnd: ReturnType<typeof createBackEnd>) {
     const world = createContext({
-      ...createGlobals(this.#viewManager()),
+      ...createGlobals(this.#viewManager(), { AvasOtpAutofill: this.#sms.module }),
       RN$registerCallableModule: (name: string, module: () => never) => (this.#modules[name] = module),
     })
     world.global = world
@@ -74,6 +76,12 @@ export class Phone {
   async type(name: string, text: string) {
     const { handle, tag } = await this.#find(name)
     this.#fire(handle, 'topChange', { text, eventCount: 1, target: tag })
+  }
+
+  /** A text message for the app arrives, once the app waits for one. */
+  async receiveSms(text: string) {
+    await this.#until('the app to listen for a text message', () => this.#sms.isListening)
+    this.#sms.receive(`${text}\n${SmsRetriever.hash}`)
   }
 
   pressBackKey = () => this.#call('RCTDeviceEventEmitter', 'emit', 'hardwareBackPress')

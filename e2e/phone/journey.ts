@@ -3,6 +3,7 @@ import { globSync } from 'node:fs'
 import { test } from 'node:test'
 import { createBackEnd } from '../../demo/backEnd.ts'
 import { Phone } from './Phone.ts'
+import { SmsRetriever } from './SmsRetriever.ts'
 
 const [bundle] = globSync('build/phones/android/_expo/static/js/android/*.js')
 
@@ -25,4 +26,20 @@ test('a resident signs in on Android, looks at the services, goes back, and sign
   await phone.press('Log Out')
   await phone.press('logout')
   await phone.waitFor('Forgot your password?')
+})
+
+test('the one-time password is read out of its text message, also after others that do not help', async () => {
+  if (!bundle) throw new Error('There is no bundle to run: npm test -- phones phone')
+  const backEnd = createBackEnd()
+  const phone = new Phone(bundle, backEnd)
+  await phone.type('Email', 'omar@example.com')
+  await phone.type('Password', 'marina4')
+  await phone.press('Login')
+  await phone.waitFor(SmsRetriever.hash)
+
+  await phone.receiveSms('Questions? Call 80012345678.')
+  await phone.receiveSms('111111 is your one-time password for the Morlen app.')
+  await phone.waitFor('Please provide valid OTP')
+  await phone.receiveSms(backEnd.town.mail.at(-1)!.text)
+  await phone.waitFor('More')
 })

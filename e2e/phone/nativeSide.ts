@@ -54,7 +54,7 @@ const native = standIn()
 class Shared {}
 
 /** What a phone's JavaScript engine offers the app, besides the language itself. */
-export const createGlobals = (views: object) => ({
+export const createGlobals = (views: object, modules: object) => ({
   ...{ console, performance, queueMicrotask, TextEncoder, TextDecoder, atob, btoa },
   ...{ setTimeout, clearTimeout, setInterval, clearInterval, setImmediate },
   requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(performance.now()), 16),
@@ -70,7 +70,9 @@ export const createGlobals = (views: object) => ({
   __reanimatedModuleProxy: native.reanimated,
   expo: {
     ...{
-      modules: native,
+      modules: new Proxy(modules, {
+        get: (_, name) => Reflect.get(modules, name) ?? Reflect.get(native, name),
+      }),
       EventEmitter: Shared,
       SharedObject: Shared,
       SharedRef: Shared,

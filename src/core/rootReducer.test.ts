@@ -108,8 +108,11 @@ test('the selection toggle gives a new list', () => {
 })
 
 test('a refused sign-in leaves nobody signed in, and says why', () => {
-  const { user } = after(['GET_LOGIN_FINISH_FAIL', { status: 'fail', message: 'No', data: { email: 'N' } }])
-  expect(user.data.email).toBeUndefined()
+  const { user } = after([
+    'GET_LOGIN_FINISH_FAIL',
+    { status: 'fail', message: 'No', email: 'sara@keldra.example', data: { email: 'N' } },
+  ])
+  expect(user.data).toMatchObject({ id_user: null, email: '' })
   expect(user.error).toEqual({ status: true, message: 'No', email: { email: 'N' } })
 })
 

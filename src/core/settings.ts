@@ -66,6 +66,8 @@ export const settings = {
   stores: {
     appleLookup: process.env.EXPO_PUBLIC_APPLE_LOOKUP ?? 'https://itunes.apple.com',
     apple: process.env.EXPO_PUBLIC_APPLE_STORE ?? 'https://apps.apple.com',
+    /** The app's own page there, which goes by a number that Apple gives it. */
+    applePage: process.env.EXPO_PUBLIC_APPLE_STORE_PAGE ?? 'https://apps.apple.com',
     google: process.env.EXPO_PUBLIC_GOOGLE_STORE ?? 'https://play.google.com',
   },
   /** Analytics stay silent until they have a key. */

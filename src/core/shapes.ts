@@ -36,7 +36,7 @@ export const reader = <Output>(make: (value: unknown) => Output): Reader<Output>
 
 const isScalar = (value: unknown) => typeof value === 'string' || typeof value === 'number'
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null
-const isRecord = (value: unknown) => isObject(value) && !Array.isArray(value)
+export const isRecord = (value: unknown) => isObject(value) && !Array.isArray(value)
 
 /** A number becomes text, anything else "". */
 export const text = reader((value) => (isScalar(value) ? String(value) : ''))

@@ -27,13 +27,7 @@ export function Inert({ on, takesFocus, ...rest }: InertProps) {
   }, [on])
 
   useLayoutEffect(() => {
-    const element = view.current
-    if (!takesFocus || !element) return
-    const enter = () => enterDialog(element)
-    enter()
-    // A dialog that slides in is hidden until it does, and what is hidden takes no focus.
-    element.addEventListener('animationstart', enter)
-    return () => element.removeEventListener('animationstart', enter)
+    if (takesFocus && view.current) enterDialog(view.current)
   }, [takesFocus])
   return <View ref={view} {...rest} />
 }

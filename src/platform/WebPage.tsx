@@ -54,13 +54,16 @@ export function WebPage({
       mediaPlaybackRequiresUserAction={false}
       allowsInlineMediaPlayback
       onNavigationStateChange={({ url: address, loading }) => {
-        onLoading?.(loading)
+        onLoading?.(loading, address)
         onAddress?.(address)
       }}
+      // Android tells of a new address only once its answer is there. Until then there is the progress alone.
+      onLoadProgress={({ nativeEvent }) => onLoading?.(nativeEvent.progress < 1, nativeEvent.url ?? '')}
       onShouldStartLoadWithRequest={({ url: address }) => mayOpen(address)}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onLoadEnd={onLoad}
       onError={onError}
+      onRenderProcessGone={onError}
     />
   )
 }

@@ -10,8 +10,8 @@ export interface WebPageProps {
   /** What the page tells the app with `tellApp`. */
   onMessage?: (text: string) => void
   onLoad?: () => void
-  /** Tells when the page begins and ends to load another. A browser tells the end only. */
-  onLoading?: (isLoading: boolean) => void
+  /** Tells, again and again, whether a page is on its way, and which. A browser tells `onLoad` only. */
+  onLoading?: (isLoading: boolean, url: string) => void
   onError?: () => void
   /** Keeps no cookies and no cache. */
   isPrivate?: boolean

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { AppState } from 'react-native'
 import { useAppDispatch, useAppState } from '@/core/store'
 import { isFailure } from '@/server/request'
 import { ConfirmationModal } from '@/ui/dialogs/ConfirmationModal'
 import { AuthNavigation } from './AuthNavigation'
 import { MainTabRoute } from './MainTabRoute'
 import { ScreenStack } from './ScreenStack'
-import { openSession } from './session'
+import { openSession, retryUnits } from './session'
 import { StartScreen } from './StartScreen'
 import { useWithoutBills } from './useWithoutBills'
 
@@ -27,6 +28,10 @@ export default function AppStart() {
   }
   const start = useEffectEvent(open)
   useEffect(() => void start(), [])
+  useEffect(() => {
+    const watch = AppState.addEventListener('change', (now) => now === 'active' && dispatch(retryUnits()))
+    return () => watch.remove()
+  }, [dispatch])
 
   if (knowsHome || state === 'answered')
     return <ScreenStack of="MainTab" own={{ MainTabRoute, Auth: AuthNavigation }} without={withoutBills} />

@@ -5,7 +5,7 @@ import { listenToPushNotifications } from '@/platform/pushNotifications'
 import { notificationAnalytics } from '@/server/actions/signIn'
 import { Disconnected } from './Disconnected'
 import { NotificationBanner } from './links/NotificationBanner'
-import { linkedTarget, notifiedTarget, type PushPayload } from './links/targets'
+import { linkedTarget, notifiedTarget, payloadOf, type PushPayload } from './links/targets'
 import { openTarget, useWaitingTarget } from './links/waiting'
 import { AppUpdate } from './updates/AppUpdate'
 
@@ -18,7 +18,7 @@ const reportOpened = (): Thunk<Promise<void>> => async (dispatch, getState) => {
 }
 
 /** Stands beside the screens all the time and hears what comes from outside the app. */
-export default function CommonComponent() {
+export function CommonComponent() {
   const dispatch = useAppDispatch()
   const [arrived, setArrived] = useState<PushPayload>()
   useWaitingTarget()
@@ -26,7 +26,7 @@ export default function CommonComponent() {
   useEffect(() => {
     const stopLinks = listenToLinks((link) => dispatch(openTarget(linkedTarget(link))))
     const stopNotifications = listenToPushNotifications({
-      onArrive: setArrived,
+      onArrive: (data) => setArrived(payloadOf(data)),
       onTap: (payload) => {
         setArrived(undefined)
         void dispatch(reportOpened())
@@ -42,7 +42,7 @@ export default function CommonComponent() {
   const close = () => setArrived(undefined)
   const open = () => {
     close()
-    dispatch(openTarget(notifiedTarget(arrived!)))
+    dispatch(openTarget(notifiedTarget(arrived)))
   }
   return (
     <>

@@ -1,8 +1,8 @@
 import { useEffect, useReducer } from 'react'
 import { StyleSheet, View } from 'react-native'
 import WifiOff from 'lucide-react-native/icons/wifi-off'
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { theme } from '@/core/theme'
+import { Appearing } from '@/platform/Appearing'
 import { watchConnection, type Connection } from '@/platform/connection'
 import { CustomText } from '@/ui/CustomText'
 
@@ -16,11 +16,11 @@ export function Disconnected() {
   useEffect(() => watchConnection(hear), [])
   if (isConnected) return null
   return (
-    <Animated.View
+    <Appearing
       role="alert"
       accessibilityViewIsModal
-      entering={FadeIn.duration(300).delay(100)}
-      exiting={FadeOut.duration(300)}
+      entering={{ by: 'fading', duration: 300, delay: 100 }}
+      exiting={{ by: 'fading', duration: 300 }}
       style={styles.ground}
     >
       <View style={styles.tile}>
@@ -29,7 +29,7 @@ export function Disconnected() {
           Disconnected!
         </CustomText>
       </View>
-    </Animated.View>
+    </Appearing>
   )
 }
 

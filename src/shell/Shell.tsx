@@ -1,7 +1,8 @@
-import { lazy, Suspense, useEffect, useLayoutEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { StatusBar } from 'expo-status-bar'
 import { settings } from '@/core/settings'
+import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
 import { startAnalytics } from '@/platform/analytics'
 import { startAttribution } from '@/platform/attribution'
@@ -10,11 +11,11 @@ import { Boundary } from '@/ui/Boundary'
 import { LayerHost } from '@/ui/layers/LayerHost'
 import { navigationRef } from '@/ui/navigation/go'
 import { AppStartUserLoggedin } from './AppStartUserLoggedin'
-import { RouteSwitch } from './RouteSwitch'
+import { CommonComponent } from './CommonComponent'
+import { laterScreens } from './laterScreens'
+import { rootFor, RouteSwitch } from './RouteSwitch'
 import { shellScreens } from './routes'
 import { ScreensContext, type Screens } from './screens'
-
-const CommonComponent = lazy(() => import('./CommonComponent'))
 
 const look = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.colors.white } }
 
@@ -25,7 +26,8 @@ function leaveScreen() {
 }
 
 /** The app around the screens: it starts, knows who is signed in, and opens screens by their names. */
-export function Shell({ screens }: { screens: Screens }) {
+export function Shell({ loadFeatures }: { loadFeatures: () => Promise<Screens> }) {
+  const [screens] = useState(() => ({ ...laterScreens(loadFeatures), ...shellScreens }))
   const [hasStarted, setHasStarted] = useState(false)
   // Before any screen has something to report.
   useLayoutEffect(() => {
@@ -34,17 +36,22 @@ export function Shell({ screens }: { screens: Screens }) {
     startAttribution(settings.attribution.app)
   }, [])
   useEffect(() => listenToBackButton(leaveScreen), [])
+
+  // Fetched beside the main screens rather than after them. If it fails, the first screen asks again and says so.
+  const isSignedIn = useAppState(({ user }) => rootFor(user) !== 'Auth')
+  useEffect(() => {
+    if (isSignedIn) loadFeatures().catch(() => undefined)
+  }, [isSignedIn, loadFeatures])
+
   return (
-    <ScreensContext value={{ ...shellScreens, ...screens }}>
+    <ScreensContext value={screens}>
       <StatusBar style="dark" />
       <NavigationContainer ref={navigationRef} theme={look} documentTitle={{ enabled: false }}>
         <LayerHost>
           {hasStarted ? <RouteSwitch /> : <AppStartUserLoggedin isLoggedin={() => setHasStarted(true)} />}
         </LayerHost>
         <Boundary otherwise={() => null}>
-          <Suspense fallback={null}>
-            <CommonComponent />
-          </Suspense>
+          <CommonComponent />
         </Boundary>
       </NavigationContainer>
     </ScreensContext>

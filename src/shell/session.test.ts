@@ -2,11 +2,12 @@ import AsyncStorage from '@react-native-async-storage/async-storage'
 import { store } from '@/core/store'
 import { userLogin } from '@/server/actions/signIn'
 import { getUserData } from '@/server/actions/storedRecord'
+import { selectUnits } from '@/server/session/choose'
 import { forget, unitsEntry, userEntry } from '@/server/session/phoneStorage'
 import { connectBackEnd } from '@/testing/inApp'
 import { resumeSession } from './resumeSession'
 import { rootFor } from './RouteSwitch'
-import { closeSession, finishSignIn, openSession } from './session'
+import { closeSession, finishSignIn, openSession, retryUnits } from './session'
 
 const backEnd = connectBackEnd()
 const act = store.dispatch
@@ -56,4 +57,54 @@ test('a damaged record is nobody: the server hears of it and sign-in shows', asy
   await AsyncStorage.setItem(userEntry, '[1,2')
   expect(await act(resumeSession())).toBe('Auth')
   expect(await sent('logout')).toHaveLength(2)
+})
+
+const sara = { id_user: 7, email: 'sara@keldra.example' }
+test.each([
+  [
+    { phone: 971501234567, first_name: null, last_name: [] },
+    { phone: '971501234567', first_name: '', last_name: '' },
+  ],
+  [
+    { user_icon: false, update_profile: { tnc: 0 } },
+    { phone: '', user_icon: '', update_profile: '{"tnc":0}' },
+  ],
+  [
+    { id_role: 3, id_partners: '07', cars: [null] },
+    { id_role: 3, id_partners: '07', cars: [null] },
+  ],
+])('a user with %j is sound, now and after a restart', async (odd, sound) => {
+  backEnd.faults.next('checklogin', { body: { status: 'success', data: { ...sara, ...odd } } })
+  await signIn(sara.email, 'secret')
+  expect(store.getState().user.data).toMatchObject({ ...sara, ...sound })
+  await sent('checklogin')
+  expect(await act(getUserData())).toMatchObject({ ...sara, ...sound })
+})
+
+test.each([[null], [[]], ['Welcome'], [{ id_user: 7 }], [{ ...sara, email: {} }]])(
+  'a yes with %j signs nobody in',
+  async (data) => {
+    backEnd.faults.next('checklogin', { body: { status: 'success', data } })
+    expect((await act(userLogin({}, 'login'))).ok).toBe(false)
+    expect(root()).toBe('Auth')
+  },
+)
+
+test('units that did not come are asked for until they do, and what the user chose meanwhile stays', async () => {
+  const sessions = () => store.getState().sessions
+  const retry = async () => {
+    act(retryUnits())
+    act(retryUnits())
+    return (await sent('getuserunits')).length
+  }
+  await signIn('mariam@example.com', 'marina1')
+  await act(openSession())
+  backEnd.faults.next('getuserunits', { drop: true })
+  await act(openSession())
+  const villa = sessions().masterData.units!.slice(-1)
+  act(selectUnits(villa))
+
+  backEnd.faults.next('getuserunits', { body: { status: 'fail' } })
+  expect([await retry(), await retry(), await retry()]).toEqual([3, 4, 4])
+  expect(sessions().filteredData.units).toEqual(villa)
 })

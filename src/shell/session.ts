@@ -1,6 +1,7 @@
 import { Platform } from 'react-native'
 import { settings } from '@/core/settings'
 import type { ServerReply } from '@/core/records'
+import { userOf } from '@/core/recordShapes'
 import type { Thunk } from '@/core/store'
 import { logMilestone } from '@/platform/attribution'
 import { registerForPushNotificationsAsync } from '@/platform/pushNotifications'
@@ -33,22 +34,34 @@ export const finishSignIn =
     trackEvent('login_success', 'login_success', typedEmail && encrypt(typedEmail))
     logMilestone(settings.attribution.signedIn)
     void dispatch(registerPhone())
-    void dispatch(saveUserData(data))
+    void dispatch(saveUserData(userOf(data)))
+  }
+
+/** The user's units, and what depends on them. */
+const loadHomes =
+  (options?: { keepsChoice: boolean }): Thunk<Promise<Outcome>> =>
+  async (dispatch, getState) => {
+    const { data: user } = getState().user
+    void dispatch(communityunits(user))
+    const units = await dispatch(getFullUnitData(user, options))
+
+    const { filteredData } = getState().sessions
+    const id_unit = (filteredData.units ?? []).map(({ id_property }) => id_property)
+    const form = { id_user: user.id_user, ...indexed('id_unit', id_unit), id_role: user.id_role }
+    void dispatch(checkForPm(form))
+    void dispatch(unitOccupancyAction(form))
+    return units
   }
 
 /** Loads what the main screens stand on, whenever they come up. The outcome is that of the user's units. */
-export const openSession = (): Thunk<Promise<Outcome>> => async (dispatch, getState) => {
-  const { data: user } = getState().user
-  void dispatch(getDashboardOrder(user.id_user))
-  void dispatch(communityunits(user))
-  const units = await dispatch(getFullUnitData(user))
+export const openSession = (): Thunk<Promise<Outcome>> => (dispatch, getState) => {
+  void dispatch(getDashboardOrder(getState().user.data.id_user))
+  return dispatch(loadHomes())
+}
 
-  const { filteredData } = getState().sessions
-  const id_unit = (filteredData.units ?? []).map(({ id_property }) => id_property)
-  const form = { id_user: user.id_user, ...indexed('id_unit', id_unit), id_role: user.id_role }
-  void dispatch(checkForPm(form))
-  void dispatch(unitOccupancyAction(form))
-  return units
+/** Asks for the user's units once more, if they were refused or lost. The user may be at work: the choice stays. */
+export const retryUnits = (): Thunk<void> => (dispatch, getState) => {
+  if (getState().sessions.comUnitsError.status) void dispatch(loadHomes({ keepsChoice: true }))
 }
 
 /** Signs out here and now; the server and the phone's storage are told, and neither can hold it up. */

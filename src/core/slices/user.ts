@@ -1,10 +1,14 @@
 import { ActionTypes } from '../actionTypes'
 import { sameId, type UserRecord, type Value } from '../records'
+import { userOf } from '../recordShapes'
+import { read, text } from '../shapes'
 import { each, noError, slice, whole } from './slice'
 
-const stamp = (source: Value): UserRecord => ({ date: new Date().toISOString(), ...source })
+const stamp = (source: unknown): UserRecord => ({ date: new Date().toISOString(), ...userOf(source) })
 const ended = ['SUCCESS', 'FAIL'] as const
-const order = (loading: boolean, widgets: string | null) => ({ dashboardOrder: { loading, order: widgets } })
+const order = (loading: boolean, widgets: unknown) => ({
+  dashboardOrder: { loading, order: read(text, widgets) || null },
+})
 
 const nobody: UserRecord = {
   date: null,
@@ -58,7 +62,12 @@ export const userReducer = slice(
           'data',
           'error',
           // A refused sign-in leaves the refusal as the record: without an e-mail in it nobody is signed in.
-          { fail: (slice, refused) => ({ ...refusedSignIn(slice, refused), data: stamp(refused) }) },
+          {
+            fail: (slice, refused) => ({
+              ...refusedSignIn(slice, refused),
+              data: stamp({ ...refused, id_user: null, email: null }),
+            }),
+          },
         ],
         ['PASS_LOGIN', 'loading', 'data', 'error'],
         [
@@ -133,7 +142,7 @@ export const userReducer = slice(
     SHOW_OTP_SCREEN: (_, showOtp) => ({ showOtp }),
     USER_OTP_VERIFIED: (_, otpVerified) => ({ otpVerified }),
     UPDATE_USER_DATA: (_, record) => ({ data: stamp(record), loading: false }),
-    CLEAR_USER_DATA: (_, data, type) => ({ data, loading: false, type }),
+    CLEAR_USER_DATA: (_, __, type) => ({ data: nobody, loading: false, type }),
     CLEAR_UAE_USER_INFO: (_, uaePassUserInfo, type) => ({ uaePassUserInfo, loading: false, type }),
     CLEAR_UAE_TOKEN: (_, uaePassToken, type) => ({ uaePassToken, loading: false, type }),
     SET_TOKEN_SUCCESS: (_, token_key, type) => ({ token_key, loading: false, type }),

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
 import Info from 'lucide-react-native/icons/info'
+import { read, text } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { getAppFont, theme } from '@/core/theme'
 import { direct } from '@/server/call'
@@ -29,11 +30,11 @@ const categories = [
   { value: 'functionality', title: 'Functionality' },
 ]
 
-const text = { rules: { isRequired: true, minLengthLetter: 2 } }
+const written = { rules: { isRequired: true, minLengthLetter: 2 } }
 const fields = {
   category: { rules: { isRequired: true } },
-  title: text,
-  description: text,
+  title: written,
+  description: written,
   picture: { value: null as UploadItem | null },
 }
 
@@ -100,7 +101,7 @@ const paragraphs = [
 
 function Explanation({ open, onClose }: { open: boolean; onClose: () => void }) {
   const { height } = useWindowDimensions()
-  const firstName = useAppState(({ user }) => user.data.first_name)
+  const firstName = useAppState(({ user }) => read(text, user.data.first_name))
   return (
     <Sheet open={open} onClose={onClose} title="How does this works">
       <ScrollView contentContainerStyle={[styles.explanation, { minHeight: height / 2.5 }]}>

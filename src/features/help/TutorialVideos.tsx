@@ -3,9 +3,11 @@ import { FlatList, StyleSheet, View } from 'react-native'
 import { Image } from 'expo-image'
 import Play from 'lucide-react-native/icons/play'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { read, record, rows, text, type Read } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
 import { getTutorialsList } from '@/server/actions/home'
+import { isOffline } from '@/server/request'
 import { Card } from '@/ui/cards/Card'
 import { NoData } from '@/ui/cards/NoData'
 import { CustomText } from '@/ui/CustomText'
@@ -16,19 +18,19 @@ import { TopBar } from '@/ui/TopBar'
 import { Touch } from '@/ui/Touch'
 import { TryAgain } from '@/ui/TryAgain'
 
-interface Tutorial {
-  title: string
-  thumbnail?: string | null
-  video: string
-}
+const Tutorial = record({ title: text, thumbnail: text, video: text })
+type Tutorial = Read<typeof Tutorial>
+const Tutorials = rows(Tutorial)
 
 /** Short films that show how the app is used. */
 export default function TutorialVideos() {
   const { bottom } = useSafeAreaInsets()
-  const { data, loading, failed, reload } = useLoad(getTutorialsList)
+  const { data, reply, loading, reload } = useLoad(getTutorialsList, undefined, Tutorials)
   // Without new ones, those of the last visit are still worth watching.
-  const [earlier] = useState(useAppState(({ tutorialsListData }) => tutorialsListData.tutorialsListing))
-  const tutorials: Tutorial[] = data?.length ? data : earlier
+  const [earlier] = useState(
+    useAppState(({ tutorialsListData }): unknown => tutorialsListData.tutorialsListing),
+  )
+  const tutorials = data?.length ? data : read(Tutorials, earlier)
 
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
@@ -42,7 +44,11 @@ export default function TutorialVideos() {
           renderItem={({ item }) => <TutorialCard {...item} />}
           contentContainerStyle={styles.list}
           ListEmptyComponent={
-            failed ? <TryAgain onPress={reload} /> : <NoData message="No Tutorial Videos" height={300} />
+            isOffline(reply) ? (
+              <TryAgain onPress={reload} />
+            ) : (
+              <NoData message="No Tutorial Videos" height={300} />
+            )
           }
         />
       )}

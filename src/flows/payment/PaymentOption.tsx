@@ -4,18 +4,18 @@ import CreditCard from 'lucide-react-native/icons/credit-card'
 import Landmark from 'lucide-react-native/icons/landmark'
 import SmartphoneNfc from 'lucide-react-native/icons/smartphone-nfc'
 import { getAppFont, theme } from '@/core/theme'
-import type { Fields } from '@/core/records'
 import { useAppDispatch } from '@/core/store'
 import { wallet, type Wallet } from '@/platform/wallet'
-import type { Outcome } from '@/server/call'
 import { CustomText } from '@/ui/CustomText'
 import { DialogLayer } from '@/ui/dialogs/DialogLayer'
 import { Loader } from '@/ui/Loader'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { Touch } from '@/ui/Touch'
+import type { Place } from '../place/place'
+import type { Availability, GatewayData } from './availability'
 import { payByWallet } from './payByWallet'
 import type { OpenPayment, PaymentResult } from './payment'
-import { takesWallet, walletTotal, type Place } from './walletBody'
+import { takesWallet, walletTotal } from './walletBody'
 
 interface WayProps {
   title: string
@@ -40,12 +40,12 @@ interface WalletWayProps {
   wallet: Wallet
   availability: PaymentOptionProps['availability']
   disabled: boolean
-  onPay: (wallet: Wallet, gateway: Fields) => void
+  onPay: (wallet: Wallet, gateway: GatewayData) => void
 }
 
 /** Where the precinct's gateway takes it, the phone's own wallet comes first. */
 function WalletWay({ wallet, availability, disabled, onPay }: WalletWayProps) {
-  const gateway = use(availability)?.reply.data
+  const { gateway } = use(availability)
   if (!takesWallet(wallet, gateway)) return null
   const press = { disabled, onPress: () => void onPay(wallet, gateway) }
   if (wallet === 'google') return <Way {...press} title="Pay with Google Pay..." icon={SmartphoneNfc} />
@@ -59,10 +59,10 @@ function WalletWay({ wallet, availability, disabled, onPay }: WalletWayProps) {
 
 interface PaymentOptionProps {
   payment: OpenPayment
-  /** Where the user was when asked to pay: a notification may have chosen another home since. */
+  /** The home that is paid for, whichever a notification may have chosen since. */
   place: Place
   /** What the server says about the precinct's gateway. */
-  availability: Promise<Outcome | undefined>
+  availability: Promise<Availability>
   /** The way chosen, or how it ended where a wallet has paid already. */
   onChoose: (way: 'card' | 'other' | PaymentResult) => void
 }
@@ -73,7 +73,7 @@ export function PaymentOption({ payment, place, availability, onChoose }: Paymen
   const height = useWayHeight()
   const [busy, setBusy] = useState(false)
 
-  const payNow = async (wallet: Wallet, gateway: Fields) => {
+  const payNow = async (wallet: Wallet, gateway: GatewayData) => {
     setBusy(true)
     const paying = dispatch(payByWallet(wallet, payment, place, gateway))
     const result = await paying.finally(() => setBusy(false))

@@ -12,7 +12,10 @@ import { useParams } from '@/ui/navigation/useParams'
 import { TopBar } from '@/ui/TopBar'
 import { openGateway, type Opened } from './openGateway'
 import type { PaymentHandoff, PaymentResult } from './payment'
-import { verdictOf } from './verdict'
+import { givesUp, verdictOf } from './verdict'
+
+/** A page that never ends loading may well be usable: after so many milliseconds it is uncovered. */
+const longestCover = 60_000
 
 /** Tells the opener how it ended, the first time only, and says whether this was the first time. */
 function verdictTo(getback: PaymentHandoff['getback']) {
@@ -47,6 +50,10 @@ function Gateway({ handoff, isRent }: GatewayProps) {
     const verdict = verdictOf(address, isRent)
     if (verdict) end(verdict, verdict.message)
   }
+  const followLoading = (isLoading: boolean, address: string) => {
+    setLoading(isLoading)
+    if (!isRent && givesUp(address)) end({ status: 'failed' })
+  }
   const endLoading = () => {
     setLoading(false)
     setHasLoaded(true)
@@ -54,16 +61,26 @@ function Gateway({ handoff, isRent }: GatewayProps) {
   /** Once the page has been there, money may have moved: then nobody is told to try again. */
   const loseConnection = () => end({ status: 'failed', message: hasLoaded ? undefined : noConnection })
 
-  const start = useEffectEvent(() => dispatch(openGateway(handoff, isRent)))
+  const start = useEffectEvent((left: AbortSignal) => dispatch(openGateway(handoff, isRent, left)))
   const showPage = useEffectEvent(({ url, message }: Opened) => {
     if (url) setPage(url)
     else end({ status: 'failed', message })
   })
   useEffect(() => {
-    void start().then((opened) => showPage(opened))
-    // Whichever way somebody leaves: without a verdict it has failed.
-    return () => void tell({ status: 'failed' })
+    const visit = new AbortController()
+    void start(visit.signal).then((opened) => showPage(opened))
+    return () => {
+      visit.abort()
+      // Whichever way somebody leaves: without a verdict it has failed.
+      tell({ status: 'failed' })
+    }
   }, [tell])
+
+  useEffect(() => {
+    if (!page || !loading) return
+    const timer = setTimeout(() => setLoading(false), longestCover)
+    return () => clearTimeout(timer)
+  }, [page, loading])
 
   return (
     <View style={styles.screen}>
@@ -76,7 +93,7 @@ function Gateway({ handoff, isRent }: GatewayProps) {
             isPrivate={!isRent}
             onAddress={follow}
             onLoad={endLoading}
-            onLoading={setLoading}
+            onLoading={followLoading}
             onError={loseConnection}
           />
         )}

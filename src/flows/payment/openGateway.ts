@@ -1,9 +1,9 @@
-import { toAmount } from '@/core/amounts'
-import { isPresent, type Fields, type ServerReply } from '@/core/records'
+import { isPresent } from '@/core/records'
+import { amount, read, readAnswer, text, within } from '@/core/shapes'
 import type { Thunk } from '@/core/store'
 import { expressPay, makePayment, makePaymentFAB, transactionOf } from '@/server/actions/payments'
-import { isFailure, isOffline } from '@/server/request'
-import { noConnection, wordsOf } from '@/server/words'
+import type { Outcome } from '@/server/call'
+import { isRefusal, reasonOf } from '@/server/words'
 import type { PaymentHandoff } from './payment'
 
 /** The gateway's page for a payment, or why there is none. */
@@ -12,30 +12,37 @@ export interface Opened {
   message?: string
 }
 
-/** The server's reason, which may lie in the answer inside its answer. "Success" is no reason. */
-function refusal(reply: ServerReply): Opened {
-  if (isOffline(reply)) return { message: noConnection }
-  const said = [reply, reply.data].find((answer) => isFailure(answer) || answer?.status === 'fail')
-  return { message: said && wordsOf(said) }
-}
+const PageAddress = within('url', text)
 
-/** A bill becomes a transaction first; a booking or request comes with one. The server then names the page for it. */
+/** The words of an answer that agreed do not explain why nothing came of it. */
+const refusal = ({ ok, reply }: Outcome): Opened => ({
+  message: ok && !isRefusal(reply) ? undefined : reasonOf(reply),
+})
+
+/**
+ * A bill becomes a transaction first; a booking or request comes with one. The server then names the page for it,
+ * unless the user has left meanwhile.
+ */
 export const openGateway =
-  ({ paymentDetails, paymentBookings }: PaymentHandoff, isRent: boolean): Thunk<Promise<Opened>> =>
+  (
+    { paymentDetails, paymentBookings }: PaymentHandoff,
+    isRent: boolean,
+    left: AbortSignal,
+  ): Thunk<Promise<Opened>> =>
   async (dispatch) => {
-    let transaction: Fields = {
+    let transaction: Record<string, unknown> = {
       payment_trans_id: paymentBookings?.transaction_id,
       id_user: paymentBookings?.id_user,
-      payAmount: paymentBookings?.amount,
+      ...(!isRent && { payAmount: paymentBookings?.amount }),
     }
     if (paymentDetails) {
-      if (!(toAmount(paymentDetails.payable_amount) > 0)) return {}
-      const { ok, reply } = await dispatch(expressPay(paymentDetails))
-      if (!ok) return refusal(reply)
-      transaction = { payment_trans_id: transactionOf(reply), id_user: paymentDetails.id_user }
+      if ((read(amount, paymentDetails.payable_amount) ?? 0) <= 0) return {}
+      const bill = await dispatch(expressPay(paymentDetails))
+      if (!bill.ok) return refusal(bill)
+      transaction = { payment_trans_id: transactionOf(bill.reply), id_user: paymentDetails.id_user }
     }
-    if (!isPresent(transaction.payment_trans_id)) return {}
-    const { ok, reply } = await dispatch((isRent ? makePaymentFAB : makePayment)(transaction))
-    const url = reply.data?.url
-    return ok && /^https?:/i.test(url) ? { url } : refusal(reply)
+    if (left.aborted || !isPresent(transaction.payment_trans_id)) return {}
+    const page = await dispatch((isRent ? makePaymentFAB : makePayment)(transaction))
+    const url = readAnswer(PageAddress, page.reply)
+    return page.ok && /^https?:/i.test(url) ? { url } : refusal(page)
   }

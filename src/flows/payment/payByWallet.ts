@@ -1,10 +1,12 @@
-import type { Fields } from '@/core/records'
 import type { Thunk } from '@/core/store'
 import { askWallet, type Wallet } from '@/platform/wallet'
 import { applePaymentupdate } from '@/server/actions/payments'
 import { isFailure } from '@/server/request'
+import { isRefusal } from '@/server/words'
+import type { Place } from '../place/place'
+import type { GatewayData } from './availability'
 import type { OpenPayment, PaymentResult } from './payment'
-import { merchantOf, walletBody, walletTotal, type Place } from './walletBody'
+import { merchantOf, walletBody, walletTotal } from './walletBody'
 
 /** Pays with the phone's wallet, whose sheet shows the server's verdict. No result: nothing was tried. */
 export const payByWallet =
@@ -12,7 +14,7 @@ export const payByWallet =
     wallet: Wallet,
     payment: OpenPayment,
     place: Place,
-    gateway: Fields,
+    gateway: GatewayData,
   ): Thunk<Promise<PaymentResult | undefined>> =>
   async (dispatch, getState) => {
     const given = await askWallet({
@@ -25,7 +27,7 @@ export const payByWallet =
     const { reply } = await dispatch(
       applePaymentupdate(walletBody({ wallet, token: given.text, payment, gateway, user, ...place })),
     )
-    const isPaid = !isFailure(reply) && reply.status === 'success'
+    const isPaid = !isFailure(reply) && !isRefusal(reply) && reply.status === 'success'
     given.complete(isPaid)
     return { status: isPaid ? 'success' : 'failed' }
   }

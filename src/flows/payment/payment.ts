@@ -1,11 +1,15 @@
-import type { Fields, Value } from '@/core/records'
+import type { UnitRecord } from '@/core/records'
+import type { BankDetails } from './availability'
 
 /** What is to be paid: a bill, or a transaction that the server has opened for a booking or a request. */
 export interface Payment {
   /** The kind of booking or request. A bill has none. */
   title?: string
-  paymentDetails?: Fields
-  paymentBookings?: { id_user: Value; transaction_id: Value; amount?: Value }
+  paymentDetails?: Record<string, unknown>
+  /** Ids and amount go back to the server as they came. */
+  paymentBookings?: { id_user: unknown; transaction_id: unknown; amount?: unknown }
+  /** Whose bill or booking it is, unless the app's current unit. Its precinct and community say how it can be paid. */
+  unit?: UnitRecord
   /** Lets the user choose between wallet, card and other ways first. Without it the card page opens at once. */
   choice?: PaymentChoice
 }
@@ -14,15 +18,16 @@ export interface Payment {
 export type OpenPayment = Payment & { choice: PaymentChoice }
 
 export interface PaymentChoice {
-  amount: Value
-  penalityAmount?: Value
+  /** A figure, as a number or as the server wrote it. */
+  amount: unknown
+  penalityAmount?: unknown
   isamenitysdpay?: 'Y' | 'N'
   isCalculateVat?: 'Y' | 'N'
   vat_percent?: number
   source?: 'accessPass'
   no_of_cards?: number
-  /** Opens the page with the other ways to pay, which shows where a transfer for this precinct goes. */
-  navigateToOtherMode: (bankDetails?: Fields) => void
+  /** Takes the place of `openOtherPaymentMode` for the payment's unit. */
+  navigateToOtherMode?: (bankDetails: BankDetails) => void
 }
 
 /**
@@ -36,7 +41,7 @@ export interface PaymentResult {
 }
 
 /** What the card page is opened with, by `pay` or by the name of its route. */
-export interface PaymentHandoff extends Omit<Payment, 'choice'> {
+export interface PaymentHandoff extends Omit<Payment, 'choice' | 'unit'> {
   /** Told once how it ended, as a text and in full. The flag marks the gateway's own words. */
   getback?: (status: string, flag: 'customError' | undefined, result: PaymentResult) => void
 }

@@ -1,5 +1,5 @@
-import type { Value } from '@/core/records'
 import { settings } from '@/core/settings'
+import type { Id } from '@/core/shapes'
 import { openLayer } from '@/ui/layers/layers'
 import { PayNowFailureModal } from './PayNowFailureModal'
 
@@ -15,7 +15,7 @@ const helpers: Record<string, string> = {
 }
 
 /** Says that a community takes no payments online now, and who helps. Resolves once it was closed. */
-export const showUnavailable = (id_community: Value) =>
+export const showUnavailable = (id_community: Id = '') =>
   openLayer<void>(
     (close) => (
       <PayNowFailureModal

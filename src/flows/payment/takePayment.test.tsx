@@ -1,13 +1,15 @@
 import { View } from 'react-native'
 import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { typesOf } from '@/core/actionTypes'
+import { ActionTypes, typesOf } from '@/core/actionTypes'
+import { settings } from '@/core/settings'
 import { store } from '@/core/store'
 import { askWallet, type WalletToken } from '@/platform/wallet'
 import type { WebPageProps } from '@/platform/WebPage.types'
 import { connectBackEnd, renderScreens } from '@/testing/inApp'
 import { getLayers } from '@/ui/layers/layers'
 import { go, navigationRef } from '@/ui/navigation/go'
+import { openTransaction } from '../../../demo/routes/gateway'
 import type { Payment, PaymentResult } from './payment'
 import PaymentScreen from './PaymentScreen'
 import { takePayment } from './takePayment'
@@ -41,11 +43,17 @@ beforeEach(async () => {
   mockPage = undefined
   store.dispatch({ type: typesOf('GET_LOGIN').SUCCESS, payload: { data: { id_user: '1001' } } })
   choose('1213')
-  await renderScreens({ Bills: View, GenrelPayment: PaymentScreen, Inbox: View })
+  await renderScreens({
+    Bills: View,
+    GenrelPayment: PaymentScreen,
+    FABPayment: PaymentScreen,
+    OtherPaymentMode: View,
+    Inbox: View,
+  })
 })
 
 const bill = { payable_amount: 318.4, id_precinct: 121, id_unit: '1213', id_user: '7101' }
-const choice = { amount: 318.4, navigateToOtherMode: jest.fn() }
+const choice = { amount: 318.4 }
 const owed = () =>
   backEnd.town.bills
     .filter((one) => one.id_property === '1213')
@@ -95,6 +103,7 @@ test.each([
   ['no transaction', 'expresspay', { body: empty }, undefined],
   ['the page refused', 'makepayment', { body: { status: 'fail', message: 'Closed' } }, 'Closed'],
   ['no page', 'makepayment', { body: empty }, undefined],
+  ['a page that is a list', 'makepayment', { body: { data: { url: ['https://a.test'] } } }, undefined],
   ['a page that is a script', 'makepayment', { body: { data: { url: 'javascript:alert(1)' } } }, undefined],
 ])('a payment that cannot start has failed and says why: %s', async (_, call, fault, message) => {
   faults.next(call, fault)
@@ -110,7 +119,7 @@ test.each([
   const told = await pay({ paymentDetails: bill })
   await waitFor(() => expect(mockPage).toBeDefined())
   if (hasCome) await act(async () => mockPage!.onLoad!())
-  await act(async () => mockPage!.onLoading!(true))
+  await act(async () => mockPage!.onLoading!(true, mockPage!.url!))
   await act(async () => mockPage!.onError!())
   expect(told).toEqual([{ status: 'failed', message }])
 })
@@ -159,8 +168,12 @@ test('a screen opened by its name hands back texts; opened again, it leaves the 
   expect([first, second, third].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1])
 })
 
-test('where a precinct takes no bills online, that is said and nothing is sent; a second tap asks nothing', async () => {
-  faults.next('getPaymentMid', { delay: 20, body: { status: 'fail', message: 'Closed' } })
+test.each([
+  ['in so many words', { body: { status: 'fail', message: 'Closed' } }],
+  ['by HTTP 400', { status: 400, body: { status: 'fail' } }],
+  ['by HTTP 500', { status: 500, body: { status: 'success' } }],
+])('a precinct closed %s: that is said and nothing is sent; a second tap asks nothing', async (_, fault) => {
+  faults.next('getPaymentMid', { delay: 20, ...fault })
   const first = await pay({ paymentDetails: bill })
   expect(await pay({ paymentDetails: bill })).toEqual([{ status: 'dismissed' }])
   await screen.findByText('Service Unavailable')
@@ -169,19 +182,120 @@ test('where a precinct takes no bills online, that is said and nothing is sent; 
   expect(sent('expresspay')).toEqual([])
 })
 
+test('while nobody knows whether the precinct takes bills, none is paid', async () => {
+  faults.next('getPaymentMid', { drop: true })
+  const told = await pay({ paymentDetails: bill })
+  await waitFor(() => expect(told).toEqual([{ status: 'failed', message: offline }]))
+  expect(sent('expresspay')).toEqual([])
+})
+
+test('whoever leaves while the bill becomes a transaction asks for no page', async () => {
+  faults.next('expresspay', { delay: 300 })
+  const told = await pay({ paymentDetails: bill })
+  await waitFor(() => expect(opened()).toContain('GenrelPayment'))
+  await act(async () => navigationRef.goBack())
+  expect(sent('apiLogger')).toEqual([])
+  await waitFor(() => expect(sent('apiLogger')).toHaveLength(1))
+  await act(() => new Promise((done) => setTimeout(done, 50)))
+  expect(told).toEqual([{ status: 'failed' }])
+  expect(sent('makepayment')).toEqual([])
+})
+
+test('the page is covered while it loads, though not for ever, and a way out ends it before it has come', async () => {
+  const cover = () => screen.queryByText('Please do not press back or close the app.')
+  const load = (isLoading: boolean, address = 'https://gateway.test/successPayment') =>
+    act(async () => mockPage!.onLoading!(isLoading, address))
+  const told = await pay({ paymentDetails: bill })
+  await waitFor(() => expect(mockPage).toBeDefined())
+  await load(false)
+  expect(cover()).toBeNull()
+
+  jest.useFakeTimers()
+  await load(true)
+  expect(cover()).not.toBeNull()
+  await act(async () => jest.advanceTimersByTime(60_000))
+  jest.useRealTimers()
+  expect(cover()).toBeNull()
+  expect(told).toEqual([])
+
+  await load(true, `${settings.portal}/dashboard/index`)
+  expect(told).toEqual([{ status: 'failed' }])
+})
+
+test('online rent names its transaction in a form, without an amount', async () => {
+  const settle = jest.fn()
+  const transaction_id = openTransaction(backEnd.town, 5000, settle)
+  const paymentBookings = { id_user: '1001', transaction_id, amount: 5000 }
+  const told = await pay({ title: 'rentalOnline', paymentBookings })
+  await answer('pay')
+  expect(told).toEqual([{ status: 'success' }])
+  expect(settle).toHaveBeenCalledTimes(1)
+  expect(sent('makepayment')).toEqual([
+    { payment_trans_id: transaction_id, id_user: '1001', loginhistory_id: '0' },
+  ])
+})
+
 describe('with a choice', () => {
   const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
-  test('the other ways open with the bank details of the precinct that is paid', async () => {
-    const told = await pay({ paymentDetails: bill, choice })
+  test('the other ways get the bank details, and none of the keys that came with them', async () => {
+    const navigateToOtherMode = jest.fn()
+    const told = await pay({ paymentDetails: bill, choice: { ...choice, navigateToOtherMode } })
     await press('Other Payment Mode')
     await waitFor(() => expect(told).toEqual([{ status: 'dismissed' }]))
-    const bankDetails = expect.objectContaining({ bank_name: 'First Gulf Demo Bank' })
-    expect(choice.navigateToOtherMode).toHaveBeenCalledWith(bankDetails)
+    const [bankDetails] = navigateToOtherMode.mock.lastCall
+    expect(bankDetails.bank_name).toBe('First Gulf Demo Bank')
+    expect(Object.keys(bankDetails).filter((name) => !name.startsWith('bank_'))).toEqual([])
+    expect(opened()).toEqual(['Bills'])
+  })
+
+  describe('for a unit that is not the current one', () => {
+    const unit = { id_property: '3401', id_precinct: '341', id_community: '34', unit_name: 'C-1' }
+    const booking = { unit, choice, paymentBookings: { id_user: '1001', transaction_id: 'T5' } }
+    const own = (owner_type: string) =>
+      act(async () => {
+        const communities = [
+          { id_community: 12, owner_type: 'P' },
+          { id_community: 34, owner_type },
+        ]
+        store.dispatch({ type: ActionTypes.SET_MASTER_SUCCESS, payload: { communities } })
+      })
+
+    test('its precinct is asked, and the other ways open for it', async () => {
+      await own('P')
+      await pay(booking)
+      await press('Other Payment Mode')
+      await waitFor(() => expect(opened()).toEqual(['Bills', 'OtherPaymentMode']))
+      expect(sent('getPaymentMid')[0]).toEqual({ id_precinct: '341' })
+      const params = { id_community: '34', id_precinct: 341, id_unit: [unit] }
+      expect(navigationRef.getCurrentRoute()?.params).toMatchObject(params)
+    })
+
+    test('its community decides on the ways, and is named to the wallet', async () => {
+      await own('U')
+      const data = { payment_geteway_type: 'ADCB', apple_pay: 'Y', account_mid: 7 }
+      faults.next('getPaymentMid', { body: { status: 'success', data } })
+      jest.mocked(askWallet).mockResolvedValueOnce({ text: '{}', complete: jest.fn() })
+      const told = await pay(booking)
+      await screen.findByRole('button', { name: 'Apple Pay' })
+      expect(screen.queryByText('Other Payment Mode')).toBeNull()
+      await press('Apple Pay')
+      await waitFor(() => expect(told).toHaveLength(1))
+      expect(sent('apiPayments')).toMatchObject([
+        { id_unit: '3401', id_precinct: '341', id_community: 34, post_type: 'LT', merchantID: 'adcb_7_aed' },
+      ])
+    })
+
+    test('its office is the one to call', async () => {
+      await pay({ unit, paymentDetails: { ...bill, id_precinct: 341 } })
+      await screen.findByText(settings.paymentOffices[34].mail, { exact: false })
+      await goBack()
+    })
   })
 
   test.each([
     ['paid', {}, true, 'success'],
     ['refused', { body: { status: 'fail', message: 'No', data: {} } }, false, 'failed'],
+    ['refused inside', { body: refused }, false, 'failed'],
     ['lost', { drop: true }, false, 'failed'],
     ['broken', { status: 500, body: { status: 'success' } }, false, 'failed'],
   ])('the wallet says what the server says: %s', async (_, fault, isPaid, status) => {

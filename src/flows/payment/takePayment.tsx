@@ -1,17 +1,20 @@
-import type { Selection, ServerReply } from '@/core/records'
+import { sameId, type Selection, type UnitRecord } from '@/core/records'
+import { amount, read } from '@/core/shapes'
 import type { Thunk } from '@/core/store'
-import { getPaymentAvailability } from '@/server/actions/profile'
-import { isFailure } from '@/server/request'
 import { noConnection } from '@/server/words'
 import { openLayer } from '@/ui/layers/layers'
 import { LoaderMask } from '@/ui/LoaderMask'
 import { go, navigationRef } from '@/ui/navigation/go'
+import type { Place } from '../place/place'
+import { askAvailability } from './availability'
+import { openOtherPaymentMode } from './openOtherPaymentMode'
 import type { Payment, PaymentHandoff, PaymentResult } from './payment'
 import { PaymentOption } from './PaymentOption'
 import { loadScreen } from './routes'
 import { showUnavailable } from './showUnavailable'
 
 const dismissed: PaymentResult = { status: 'dismissed' }
+const offline: PaymentResult = { status: 'failed', message: noConnection }
 
 /** Covers everything until something has come. Whoever goes back meanwhile gets nothing. */
 const arrival = <T,>(coming: Promise<T>) =>
@@ -20,8 +23,12 @@ const arrival = <T,>(coming: Promise<T>) =>
     return <LoaderMask />
   }, undefined)
 
-/** Only the server closes a precinct: where no answer came, the payment itself will tell. */
-const isClosed = (reply?: ServerReply) => reply && !isFailure(reply) && reply.status !== 'success'
+/** The unit that a payment names, with its own community; else the current ones. */
+function placePaid(unit: UnitRecord | undefined, chosen: Partial<Selection>, all: Partial<Selection>): Place {
+  if (!unit) return { community: chosen.communities?.[0], unit: chosen.units?.[0] }
+  const community = all.communities?.find(({ id_community }) => sameId(id_community, unit.id_community))
+  return { community, unit }
+}
 
 /** Lets the user choose, where there is a choice, and sees to it that the precinct takes bills by card now. */
 const chooseWay =
@@ -30,10 +37,10 @@ const chooseWay =
     const { choice, paymentDetails } = payment
     if (!choice && !paymentDetails) return 'card'
 
-    const { communities, units }: Partial<Selection> = getState().sessions.filteredData
-    const place = { community: communities?.[0], unit: units?.[0] }
-    const id_precinct = Number(paymentDetails?.id_precinct ?? place.unit?.id_precinct)
-    const ask = async () => (id_precinct ? dispatch(getPaymentAvailability({ id_precinct })) : undefined)
+    const { filteredData, masterData } = getState().sessions
+    const place = placePaid(payment.unit, filteredData, masterData)
+    const id_precinct = read(amount, paymentDetails?.id_precinct ?? place.unit?.id_precinct)
+    const ask = () => dispatch(askAvailability(id_precinct))
     const availability = ask()
 
     const way =
@@ -48,13 +55,15 @@ const chooseWay =
     if (typeof way === 'object') return way
     if (way !== 'other' && !paymentDetails) return 'card'
 
-    const answer = await arrival(availability.then((outcome) => ({ reply: outcome?.reply })))
+    const answer = await arrival(availability)
     if (!answer) return dismissed
     if (way === 'other') {
-      choice?.navigateToOtherMode(answer.reply?.data)
+      if (choice?.navigateToOtherMode) choice.navigateToOtherMode(answer.bankDetails)
+      else openOtherPaymentMode(place.unit, answer.bankDetails)
       return dismissed
     }
-    if (!isClosed(answer.reply)) return 'card'
+    if (answer.online === 'open') return 'card'
+    if (answer.online === 'lost') return offline
     await showUnavailable(place.unit?.id_community)
     return dismissed
   }
@@ -68,7 +77,7 @@ async function payByCard(handoff: PaymentHandoff): Promise<PaymentResult> {
     ),
   )
   if (!code) return dismissed
-  if (code === 'lost') return { status: 'failed', message: noConnection }
+  if (code === 'lost') return offline
   return new Promise((resolve) => {
     go(handoff.title === 'rentalOnline' ? 'FABPayment' : 'GenrelPayment', {
       ...handoff,
@@ -88,12 +97,13 @@ function isPaying() {
 let isAsked = false
 
 export const takePayment =
-  ({ title, paymentDetails, paymentBookings, choice }: Payment): Thunk<Promise<PaymentResult>> =>
+  (payment: Payment): Thunk<Promise<PaymentResult>> =>
   async (dispatch) => {
     if (isAsked || isPaying()) return dismissed
     isAsked = true
-    const way = await dispatch(chooseWay({ title, paymentDetails, paymentBookings, choice })).finally(() => {
+    const way = await dispatch(chooseWay(payment)).finally(() => {
       isAsked = false
     })
+    const { title, paymentDetails, paymentBookings } = payment
     return way === 'card' ? payByCard({ title, paymentDetails, paymentBookings }) : way
   }

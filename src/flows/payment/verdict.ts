@@ -15,10 +15,15 @@ function wordsIn(address: string) {
   }
 }
 
+const isWayOut = (address: string) => waysOut.some((page) => address.includes(page))
+
+/** Whether a page that is still on its way ends the payment. The server's own ends have to arrive first. */
+export const givesUp = (address: string) => isWayOut(address) && !/(success|cancel)Payment/.test(address)
+
 /** What an address of the gateway's tells about the payment; most tell nothing. Online rent knows two ends only. */
 export function verdictOf(address: string, isRent = false): PaymentResult | undefined {
   if (address.includes('successPayment')) return { status: 'success' }
   if (isRent) return address.includes('cancelPaymentMsg') ? { status: 'failed' } : undefined
   if (address.includes('cancelPayment')) return { status: 'failed', message: wordsIn(address) }
-  return waysOut.some((page) => address.includes(page)) ? { status: 'failed' } : undefined
+  return isWayOut(address) ? { status: 'failed' } : undefined
 }

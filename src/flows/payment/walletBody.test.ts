@@ -1,18 +1,20 @@
+import { read } from '@/core/shapes'
+import { GatewayData } from './availability'
 import type { PaymentChoice } from './payment'
 import { merchantOf, takesWallet, walletBody, walletTotal } from './walletBody'
 
-const navigateToOtherMode = () => undefined
 const cards = { source: 'accessPass', no_of_cards: 3, vat_percent: 5 } as const
 
-test.each<[number, Omit<PaymentChoice, 'navigateToOtherMode'>]>([
+test.each<[number, PaymentChoice]>([
   [1200, { amount: '1,200' }],
+  [0, { amount: null }],
   [0.3, { amount: 0.1 + 0.2 }],
   [50, { amount: 50, ...cards, source: undefined, isCalculateVat: 'Y' }],
   [150, { amount: 50, ...cards }],
   [157.5, { amount: '50', ...cards, isCalculateVat: 'Y' }],
   [1.05, { amount: 0.333, ...cards, isCalculateVat: 'Y' }],
 ])('a wallet is charged %d for %j', (total, choice) => {
-  expect(walletTotal({ ...choice, navigateToOtherMode })).toBe(total)
+  expect(walletTotal(choice)).toBe(total)
 })
 
 const adcb = { payment_geteway_type: 'ADCB', api_key: 'k', apple_pay: 'Y' }
@@ -24,11 +26,16 @@ test.each([
   ['none at another bank', { ...adcb, payment_geteway_type: 'FAB' }, false, false],
   ['none while nothing is known', undefined, false, false],
   ['none after a refusal', null, false, false],
-])('a gateway takes %s', (_, gateway, google, apple) => {
+])('a gateway takes %s', (_, data, google, apple) => {
+  const gateway = read(GatewayData, data)
   expect([takesWallet('google', gateway), takesWallet('apple', gateway)]).toEqual([google, apple])
 })
 
-const gateway = { account_mid: 'keldra', api_public_key: 'public', api_secret_key: 'secret' }
+const gateway = read(GatewayData, {
+  account_mid: 'keldra',
+  api_public_key: 'public',
+  api_secret_key: 'secret',
+})
 const unit = { id_property: 1213, id_community: 12, id_precinct: 121, unit_name: 'A-1204' }
 const place = { user: { id_user: 1001, id_partners: 7101 }, unit }
 const community = { id_community: 12, reference_number: 'Marina' }
@@ -57,10 +64,7 @@ test.each([
     { comm_check: 'P', post_type: 'OT' },
   ],
 ] as const)('%s', (_, way, payment, ...expected) => {
-  const choice = { ...payment.choice, navigateToOtherMode }
-  expect(
-    walletBody({ ...way, ...place, gateway, token: '{"a":1}', payment: { ...payment, choice } }),
-  ).toEqual({
+  expect(walletBody({ ...way, ...place, gateway, token: '{"a":1}', payment })).toEqual({
     id_user: 1001,
     id_unit: 1213,
     id_community: 12,

@@ -1,40 +1,36 @@
-import { roundAmount, toAmount } from '@/core/amounts'
-import type { CommunityRecord, Fields, UnitRecord, UserRecord, Value } from '@/core/records'
+import { roundAmount } from '@/core/amounts'
+import type { UserRecord } from '@/core/records'
 import { settings } from '@/core/settings'
+import { amount, read } from '@/core/shapes'
 import type { Wallet } from '@/platform/wallet'
+import type { Place } from '../place/place'
+import type { GatewayData } from './availability'
 import type { OpenPayment, PaymentChoice } from './payment'
 
 /** What a wallet is charged. Access cards have a price each, to which VAT may come. */
-export function walletTotal({ amount, source, no_of_cards = 1, ...vat }: PaymentChoice) {
-  const price = toAmount(amount)
+export function walletTotal({ source, no_of_cards = 1, ...choice }: PaymentChoice) {
+  const price = read(amount, choice.amount) ?? 0
   if (source !== 'accessPass') return roundAmount(price)
-  const percent = vat.isCalculateVat === 'Y' ? (vat.vat_percent ?? 0) : 0
+  const percent = choice.isCalculateVat === 'Y' ? (choice.vat_percent ?? 0) : 0
   return roundAmount(price * no_of_cards * (1 + percent / 100))
 }
 
 /** Whether the precinct's gateway takes this wallet. An empty key switches wallets off, a missing one does not. */
-export const takesWallet = (wallet: Wallet, gateway?: Fields | null) =>
-  gateway?.payment_geteway_type === 'ADCB' &&
+export const takesWallet = (wallet: Wallet, gateway: GatewayData) =>
+  gateway.payment_geteway_type === 'ADCB' &&
   gateway.api_key !== '' &&
   (wallet === 'google' || gateway.apple_pay === 'Y')
 
 /** The name under which the gateway knows a merchant account. */
-export const merchantOf = (wallet: Wallet, account: Value) =>
-  wallet === 'google' && /adcb_/.test(account) ? account : `adcb_${account}_aed`
-
-/** Whose bill or booking it is. */
-export interface Place {
-  community?: CommunityRecord
-  unit?: UnitRecord
-}
+export const merchantOf = (wallet: Wallet, account: string) =>
+  wallet === 'google' && account.includes('adcb_') ? account : `adcb_${account}_aed`
 
 interface WalletPayment extends Place {
   wallet: Wallet
   /** The text that the wallet gave for this payment. */
   token: string
   payment: OpenPayment
-  /** The gateway's data for the precinct, its keys among them: they go to our own server and nowhere else. */
-  gateway: Fields
+  gateway: GatewayData
   user: UserRecord
 }
 

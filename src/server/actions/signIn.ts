@@ -1,6 +1,7 @@
 import { isPresent, type Fields, type UserRecord } from '@/core/records'
+import { userOf } from '@/core/recordShapes'
 import type { Thunk } from '@/core/store'
-import { anyReply, call, isSuccess, setter, submit, type Outcome } from '../call'
+import { anyReply, call, isSuccess, setter, submit, type Outcome, type Test } from '../call'
 import {
   changePasswordApi,
   checkConsentApi,
@@ -17,8 +18,14 @@ import {
 } from '../requests/signIn'
 import { uaePassAccessTokenApi, uaePassUserInformationApi } from '../requests/uaePass'
 
-export const userLogin = submit('GET_LOGIN', login, isSuccess)
-export const userLoginWithUaePass = submit('PASS_LOGIN', loginUaePassApi, isSuccess)
+/** A yes that names nobody lets nobody in. */
+const signsIn: Test = (reply) => {
+  const { id_user, email } = userOf(reply.data)
+  return isSuccess(reply) && isPresent(id_user) && isPresent(email)
+}
+
+export const userLogin = submit('GET_LOGIN', login, signsIn)
+export const userLoginWithUaePass = submit('PASS_LOGIN', loginUaePassApi, signsIn)
 export const uaePassAccessToken = call(
   'GET_UAE_PASS_ACCESS_TOKEN',
   uaePassAccessTokenApi,
@@ -27,7 +34,7 @@ export const uaePassAccessToken = call(
 export const uaePassUserInformation = call('GET_UAE_PASS_USER_INFO', uaePassUserInformationApi, ({ email }) =>
   isPresent(email),
 )
-export const uuidCheckAction = call('PASS_UUID', uuidCeckApi, isSuccess)
+export const uuidCheckAction = call('PASS_UUID', uuidCeckApi, signsIn)
 /** Its start empties the store, the chosen server included: so that one is told first. */
 export const userLogout =
   (body?: Fields): Thunk<Promise<Outcome>> =>

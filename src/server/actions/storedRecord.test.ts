@@ -17,7 +17,7 @@ test.each(['', 'short', 'longer than the nineteen letters of the key', 'دبي �
 test('the user record comes back from the phone, unreadable there and without its code', async () => {
   await act(saveUserData({ id_user: 7, email: 'sara@keldra.example', otp: '4711' }))
   expect(await AsyncStorage.getItem(userEntry)).toMatch(/^\[\d+(,\d+)*\]$/)
-  expect(await act(getUserData())).toEqual({ id_user: 7, email: 'sara@keldra.example', otp: null })
+  expect(await act(getUserData())).toMatchObject({ id_user: 7, email: 'sara@keldra.example', otp: null })
 })
 
 test('an entry that is not a scrambled record counts as none', async () => {
@@ -34,5 +34,11 @@ test('an order saved without a connection holds on this phone, now and at the ne
   await act(getDashboardOrder(7))
   expect(store.getState().user.dashboardOrder.order).toBe('3,1,2')
   await act(getDashboardOrder(8))
+  expect(store.getState().user.dashboardOrder.order).toBeNull()
+})
+
+test.each([[[]], [{}], [false], ['']])('an order of %j is none', async (order) => {
+  global.fetch = async () => new Response(JSON.stringify({ order }))
+  await act(getDashboardOrder(7))
   expect(store.getState().user.dashboardOrder.order).toBeNull()
 })

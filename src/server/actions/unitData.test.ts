@@ -3,7 +3,7 @@ import { ActionTypes } from '@/core/actionTypes'
 import { store } from '@/core/store'
 import { createBackEnd } from '../../../demo/backEnd'
 import { forget, notifiedUnitEntry, unitsEntry } from '../session/phoneStorage'
-import { selectionOf } from '../session/selection'
+import { allOf, selectionOf } from '../session/selection'
 import { getFullUnitData, setFilterData } from './unitData'
 
 const backEnd = createBackEnd()
@@ -104,3 +104,51 @@ test('an answer for somebody who has signed out is neither shown nor kept', asyn
   expect(store.getState().sessions.masterData).toEqual({})
   expect(await AsyncStorage.getItem(unitsEntry)).toBeNull()
 })
+
+const home = { id_property: 100, id_community: 1, id_precinct: 10 }
+test.each([
+  [
+    'rows that are none',
+    {
+      community: [null, 'x', ...answer.community],
+      precinct: [null, [], {}],
+      units: [null, false, { unit_name: 'No id' }, home],
+    },
+    { communities: [{ id_community: 1 }], precincts: [], units: [home] },
+  ],
+  [
+    'records for lists',
+    { community: { 3: answer.community[0] }, precinct: false, units: { 5: home } },
+    { communities: [{ id_community: 1 }], precincts: [], units: [home] },
+  ],
+  [
+    'names that are no texts',
+    {
+      community: [{ id_community: '1', reference_number: { en: 'Marina' }, comm_icon: false }],
+      precinct: [{ id_precinct: 10, precinct_name: null }],
+      units: [{ ...home, unit_name: 1204, floor: 12, tenancy: null }],
+    },
+    {
+      communities: [{ id_community: '1', reference_number: '', comm_icon: '' }],
+      precincts: [{ precinct_name: '' }],
+      units: [{ ...home, unit_name: '1204', floor: 12, tenancy: null }],
+    },
+  ],
+  ['nothing, written as a list', [], { communities: [], precincts: [], units: [] }],
+])('an answer with %s is sound for every screen', async (_, data, sound) => {
+  backEnd.faults.next('getuserunits', { body: { data } })
+  expect((await load()).ok).toBe(true)
+  const { sessions } = store.getState()
+  for (const held of [sessions.masterData, sessions.filteredData, allOf(sessions)])
+    expect(held).toMatchObject(sound)
+})
+
+test.each([{ status: 'fail', data: [] }, { status: 'fail', data: null }, { data: 'Busy' }])(
+  'the answer %j takes no unit away',
+  async (body) => {
+    await AsyncStorage.setItem(unitsEntry, JSON.stringify(answer))
+    backEnd.faults.next('getuserunits', { body })
+    expect((await load()).ok).toBe(false)
+    expect(chosen()).toEqual([100, 200])
+  },
+)

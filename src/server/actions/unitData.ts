@@ -1,18 +1,13 @@
 import { ActionTypes } from '@/core/actionTypes'
-import {
-  isPresent,
-  rowsOf,
-  type CommunityRecord,
-  type Selection,
-  type UserRecord,
-  type Value,
-} from '@/core/records'
+import type { Selection, ServerReply, UserRecord } from '@/core/records'
+import { id, read, within } from '@/core/shapes'
 import type { Thunk } from '@/core/store'
 import { call, dataOf, hasData, setter, type Outcome } from '../call'
 import { isFailure } from '../request'
 import { getUserUnits } from '../requests/units'
 import { forget, getText, notifiedUnitEntry, saveText, unitsEntry } from '../session/phoneStorage'
-import { masterOf, selectionOf, type UserUnits } from '../session/selection'
+import { masterOf, selectionOf, UserUnits } from '../session/selection'
+import { isRefusal } from '../words'
 
 export const setFilterData = setter<Selection>('SET_FILTER_SUCCESS')
 export const setMasterData = setter<Selection>('SET_MASTER_SUCCESS')
@@ -21,7 +16,7 @@ export const setMasterData = setter<Selection>('SET_MASTER_SUCCESS')
 export const getFilterData = call(
   'GET_FILTER',
   async () => {
-    const kept: UserUnits | null = await getText(unitsEntry)
+    const kept = await getText(unitsEntry)
     return { data: kept && masterOf(kept) }
   },
   hasData,
@@ -35,13 +30,13 @@ const parts = ['SESSION_COMMUNITY_ACCESS', 'SESSION_COMMUNITY_PRECINCT', 'SESSIO
  * else the unit that a notification named, else all. Returns the choice from which the user's next one is told apart.
  */
 const arrange =
-  (answer: UserUnits, isLive: boolean, before: object, notified: Value): Thunk<object> =>
+  (answer: unknown, isLive: boolean, before: object, notified: unknown): Thunk<object> =>
   (dispatch, getState) => {
     const master = masterOf(answer)
     dispatch({ type: ActionTypes.SESSION_COMMUNITY_ACCESS_SUCCESS, payload: master.communities })
     dispatch({ type: ActionTypes.SESSION_COMMUNITY_PRECINCT_SUCCESS, payload: master.precincts })
     if (isLive) {
-      const [first] = rowsOf<CommunityRecord>(answer.community)
+      const [first] = read(UserUnits, answer).community
       dispatch({ type: ActionTypes.SESSION_OWNERTYPE_SUCCESS, payload: first?.owner_type })
     }
     dispatch({ type: ActionTypes.SESSION_UNIT_SUCCESS, payload: master.units })
@@ -49,21 +44,30 @@ const arrange =
 
     const choice = getState().sessions.filteredData
     const isUsersOwn = choice !== before
-    const ids = isUsersOwn ? (choice.units ?? []).map((unit) => unit.id_property) : [notified?.id_unit]
+    const ids = isUsersOwn
+      ? (choice.units ?? []).map((unit) => unit.id_property)
+      : [read(within('id_unit', id), notified)]
     dispatch(setFilterData(selectionOf(master, ids) ?? master))
     return isUsersOwn ? before : getState().sessions.filteredData
   }
 
+/** A user may have no units; but a refusal that brings none says nothing about them, and must not take them away. */
+function tellsUnits(reply: ServerReply) {
+  if (isFailure(reply) || typeof reply.data !== 'object' || !reply.data) return false
+  return !isRefusal(reply) || masterOf(reply.data).units.length > 0
+}
+
 /**
  * Loads the user's communities, precincts and units: at once what the phone kept of the last answer,
  * then the server's. Whichever comes first, the server's answer stays.
+ * With `keepsChoice` what is chosen now stays chosen.
  */
 export const getFullUnitData =
-  ({ id_user, email }: UserRecord): Thunk<Promise<Outcome>> =>
+  ({ id_user, email }: UserRecord, { keepsChoice = false } = {}): Thunk<Promise<Outcome>> =>
   async (dispatch, getState, ledger) => {
     for (const part of parts) dispatch({ type: ActionTypes[`${part}_START`], payload: null })
     const isWanted = ledger.begin('USER_UNITS')
-    const before: object = getState().sessions.filteredData
+    const before: object = keepsChoice ? {} : getState().sessions.filteredData
     let answered = false
     // Read once, now: the notification's own screen forgets the entry as soon as it opens.
     const notified = getText(notifiedUnitEntry)
@@ -75,13 +79,13 @@ export const getFullUnitData =
       .catch(() => before)
 
     const reply = await getUserUnits({ id_user, email })
-    const ok = !isFailure(reply) && isPresent(reply.data)
+    const ok = tellsUnits(reply)
     answered = ok
     const [last, unit] = await Promise.all([replay, notified])
     if (!isWanted()) return { ok, reply }
     if (ok) {
       void saveText(reply.data, unitsEntry)
-      dispatch(arrange(reply.data as UserUnits, true, last, unit))
+      dispatch(arrange(reply.data, true, last, unit))
       if (unit) await forget(notifiedUnitEntry)
     } else for (const part of parts) dispatch({ type: ActionTypes[`${part}_FAIL`], payload: reply })
     return { ok, reply }

@@ -1,5 +1,4 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
-import type { Value } from '@/core/records'
 import { decrypt, encrypt } from './scrambler'
 
 export const userEntry = '@userData'
@@ -8,7 +7,7 @@ export const unitsEntry = '@filterData'
 export const notifiedUnitEntry = 'notificationCommunity'
 
 /** Whatever cannot be read counts as not there. */
-const read = async (entry: string, parse: (text: string) => Value): Promise<Value> => {
+const read = async (entry: string, parse: (text: string) => unknown): Promise<unknown> => {
   try {
     const text = await AsyncStorage.getItem(entry)
     return text ? parse(text) : null
@@ -27,11 +26,11 @@ const write = async (entry: string, text: string) => {
 }
 
 /** Scrambled entries: what belongs to a person. */
-export const saveData = (value: Value, entry: string) => write(entry, encrypt(JSON.stringify(value)))
+export const saveData = (value: unknown, entry: string) => write(entry, encrypt(JSON.stringify(value)))
 export const getData = (entry: string) => read(entry, (text) => JSON.parse(decrypt(text)))
 
 /** Plain entries. */
-export const saveText = (value: Value, entry: string) => write(entry, JSON.stringify(value))
+export const saveText = (value: unknown, entry: string) => write(entry, JSON.stringify(value))
 export const getText = (entry: string) => read(entry, JSON.parse)
 
 export const forget = (...entries: string[]) =>

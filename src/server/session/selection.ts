@@ -1,29 +1,20 @@
-import {
-  rowsOf,
-  sameId,
-  type CommunityRecord,
-  type Selection,
-  type UnitRecord,
-  type Value,
-} from '@/core/records'
+import { sameId, type Selection } from '@/core/records'
+import { Community, Precinct, Unit } from '@/core/recordShapes'
+import { part, read, rows } from '@/core/shapes'
 import type { AppState } from '@/core/store'
 
-/** The user-units answer, each part a list or a record by position. Some communities hold no unit of the user. */
-export interface UserUnits {
-  community?: Value
-  precinct?: Value
-  units?: Value
-}
+/** The user-units answer. Some of its communities hold no unit of the user. */
+export const UserUnits = part({ community: rows(Community), precinct: rows(Precinct), units: rows(Unit) })
 
 /** All of the user's units, the communities that hold them, and the precincts. */
-export function masterOf({ community, precinct, units: homes }: UserUnits): Selection {
-  const units = rowsOf<UnitRecord>(homes)
+export function masterOf(answer: unknown): Selection {
+  const { community, precinct, units } = read(UserUnits, answer)
   return {
-    communities: rowsOf<CommunityRecord>(community).filter(({ id_community }) =>
+    communities: community.filter(({ id_community }) =>
       units.some((unit) => sameId(unit.id_community, id_community)),
     ),
     units,
-    precincts: rowsOf(precinct),
+    precincts: precinct,
   }
 }
 
@@ -34,7 +25,7 @@ export const allOf = ({ comUnits, unitPrecinct, communityPrecinct }: AppState['s
 })
 
 /** The units named, with their communities and precincts, or nothing when none of them is the user's. */
-export function selectionOf(master: Selection, ids: readonly Value[]): Selection | undefined {
+export function selectionOf(master: Selection, ids: readonly unknown[]): Selection | undefined {
   const units = master.units.filter((unit) => ids.some((id) => sameId(unit.id_property, id)))
   if (!units.length) return undefined
   return {

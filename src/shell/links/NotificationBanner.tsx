@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { PanResponder, StyleSheet, View } from 'react-native'
 import { Image } from 'expo-image'
-import Animated, { SlideInUp, SlideOutUp } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getAppFont, theme } from '@/core/theme'
+import { Appearing } from '@/platform/Appearing'
 import { CustomText } from '@/ui/CustomText'
 import { Touch } from '@/ui/Touch'
 import type { PushPayload } from './targets'
@@ -15,6 +15,7 @@ interface NotificationBannerProps {
 }
 
 const showTime = 10_000
+const slide = { by: 'top', duration: 300 } as const
 
 /** A notification that arrives while the app is open. It leaves by itself, or with a flick. */
 export function NotificationBanner({ payload, onPress, onClose }: NotificationBannerProps) {
@@ -34,11 +35,7 @@ export function NotificationBanner({ payload, onPress, onClose }: NotificationBa
     onPanResponderTerminate: () => setOffset(0),
   })
   return (
-    <Animated.View
-      entering={SlideInUp.duration(300)}
-      exiting={SlideOutUp.duration(300)}
-      style={[styles.place, { top: top + 8 }]}
-    >
+    <Appearing entering={slide} exiting={slide} style={[styles.place, { top: top + 8 }]}>
       <View {...panHandlers} role="alert" style={{ transform: [{ translateY: offset }] }}>
         <Touch dim={1} onPress={onPress} style={styles.card}>
           <Image source={require('../../../assets/icon.png')} style={styles.icon} />
@@ -52,7 +49,7 @@ export function NotificationBanner({ payload, onPress, onClose }: NotificationBa
           </View>
         </Touch>
       </View>
-    </Animated.View>
+    </Appearing>
   )
 }
 

@@ -1,4 +1,4 @@
-import { linkedTarget, notifiedTarget } from './targets'
+import { linkedTarget, notifiedTarget, payloadOf } from './targets'
 
 const payload = { id: 5, id_community: 2, service_req_category: 21, serv_status: 'Open' }
 const own = 'https://homedesk.invalid'
@@ -37,6 +37,12 @@ test('a notification speaks of a unit unless its id is 0, and some open nothing'
     undefined,
   ])
   for (const type of ['default', 'constructor', undefined]) expect(notifiedTarget({ type })).toBeUndefined()
+})
+
+test('of an odd notification only texts are shown, and only ids are passed on', () => {
+  const odd = { type: 'inbox', title: { en: 'Hello' }, body: 7, id: [5], id_unit: {} }
+  expect(payloadOf(odd)).toMatchObject({ title: '', body: '7' })
+  expect(notifiedTarget(odd)).toEqual({ name: 'Inbox', params: {} })
 })
 
 const booking = { request_id: '5', community: '2', service_req_category: '21', fromNotification: true }

@@ -1,20 +1,30 @@
 import { CommunityTab } from '@/core/communityTabs'
 import { ALL_AVAILABLE_URLS_LIST } from '@/core/config'
-import { isPresent, sameId, type Fields, type Value } from '@/core/records'
+import { isPresent, sameId, type Fields } from '@/core/records'
 import type { RouteName } from '@/core/routes'
+import { id, part, read, text, type Id, type Read } from '@/core/shapes'
 
-/**
- * What a notification carries: {type, id, id_community, service_req_category, serv_status, id_unit, title, body}.
- * A link is read into the same fields.
- */
-export type PushPayload = Fields
+/** What a notification carries. A link is read into the same fields. */
+const PushPayload = part({
+  type: text,
+  id,
+  id_community: id,
+  service_req_category: id,
+  serv_status: text,
+  id_unit: id,
+  title: text,
+  body: text,
+})
+export type PushPayload = Read<typeof PushPayload>
+
+export const payloadOf = (data: unknown) => read(PushPayload, data)
 
 /** A screen that something outside the app asks for. */
 export interface Target {
   name: RouteName
   params: Fields
   /** The unit it speaks of, when that is known. */
-  unit?: Value
+  unit?: Id
   /** Opens for everybody, signed in or not. */
   isPublic?: true
 }
@@ -45,7 +55,7 @@ const screens: readonly Row[] = [
       selected: 1,
       community: id_community,
       id_service_category: service_req_category,
-      serv_status,
+      serv_status: serv_status || undefined,
     }),
   ],
   [
@@ -82,7 +92,8 @@ const screens: readonly Row[] = [
 ]
 
 /** The screen that a notification is about; some are there only to be read. */
-export function notifiedTarget(payload: PushPayload): Target | undefined {
+export function notifiedTarget(data: unknown): Target | undefined {
+  const payload = payloadOf(data)
   const row = screens.find(([types]) => types.includes(payload.type))
   if (!row) return undefined
   const [, name, params] = row

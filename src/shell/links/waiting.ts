@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react'
-import { sameId, type Value } from '@/core/records'
+import { sameId } from '@/core/records'
+import type { Id } from '@/core/shapes'
 import { useAppDispatch, useAppState, type AppState, type Thunk } from '@/core/store'
 import { forget, notifiedUnitEntry, saveText } from '@/server/session/phoneStorage'
 import { allOf } from '@/server/session/selection'
@@ -26,7 +27,7 @@ const hasSelection = ({ sessions }: AppState) => sessions.filteredData.units !==
 
 /** A unit that is not the user's changes nothing. */
 const moveTo =
-  (unit: Value): Thunk<void> =>
+  (unit: Id): Thunk<void> =>
   (dispatch, getState) => {
     const { sessions } = getState()
     if (!sameId(sessions.filteredData.units?.[0]?.id_property, unit))

@@ -9,6 +9,7 @@ import type { Thunk } from '@/core/store'
 import { forgotPasswordAction } from '@/server/actions/signIn'
 import type { Outcome } from '@/server/call'
 import { isFailure } from '@/server/request'
+import { isRefusal } from '@/server/words'
 import { TmButtonBright } from '@/ui/buttons/TmButtonBright'
 import { CustomText } from '@/ui/CustomText'
 import { showResult } from '@/ui/dialogs/showResult'
@@ -18,9 +19,10 @@ import { go } from '@/ui/navigation/go'
 import { solveCaptcha } from '../captcha/solveCaptcha'
 import { EntryField } from '../signIn/EntryField'
 import { RecoveryDialog } from '../signIn/RecoveryDialog'
+import { isUnknownEmail } from '../signIn/refusalOf'
 import { SignInScene } from '../signIn/SignInScene'
 
-/** Any answer is one to tell the user about here: only a request that was lost has failed. */
+/** An answer needs no data here: whether it says no is all that counts. */
 const askForLink =
   (body: Fields): Thunk<Promise<Outcome>> =>
   async (dispatch) => {
@@ -33,7 +35,7 @@ export default function ForgotPassword() {
   const { goBack } = useNavigation()
   const { values, valid, change } = useForm({ email: { rules: { isEmail: true } } })
   const [isUnknown, setIsUnknown] = useState(false)
-  const { send } = useSubmit(askForLink)
+  const { send } = useSubmit(askForLink, { accepts: (reply) => !isRefusal(reply) || isUnknownEmail(reply) })
 
   const submit = async () => {
     logMilestone(settings.attribution.passwordForgotten)
@@ -42,7 +44,7 @@ export default function ForgotPassword() {
 
     const { ok, reply } = await send({ email: values.email, logic_source: Platform.OS })
     if (!ok) return
-    if (reply.status === 'fail' && reply.data?.email === 'N') return setIsUnknown(true)
+    if (reply.status !== 'success' && isUnknownEmail(reply)) return setIsUnknown(true)
     goBack()
     await showResult({
       title: 'Success',

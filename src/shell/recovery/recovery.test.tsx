@@ -69,7 +69,14 @@ describe('a forgotten password', () => {
   const refusal = { status: 'fail', message: 'Too many letters', data: null }
   test.each([
     ['daniel@example.com', {}, /^Your request has been received/, true],
-    ['daniel@example.com', { body: refusal }, /^If your email exists in our database/, true],
+    ['daniel@example.com', { body: { data: null } }, /^If your email exists in our database/, true],
+    ['daniel@example.com', { body: refusal }, 'Too many letters', false],
+    [
+      'daniel@example.com',
+      { body: { status: 'fail', message: [], data: [] } },
+      'Something went wrong',
+      false,
+    ],
     ['daniel@example.com', { drop: true }, 'Please check your internet connection and try again.', false],
     ['daniel@example.com', { status: 500 }, 'Something went wrong', false],
     ['nobody@example.com', {}, /^This is not your registered email ID/, false],

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { readAnswer, text, within } from '@/core/shapes'
 import { tenantEmailValidationApi } from '@/server/requests/signIn'
 import { showResult } from '@/ui/dialogs/showResult'
 
@@ -15,8 +16,8 @@ export function useTakenEmail() {
   }
   const check = async (email: string, id_unit?: string | number) => {
     const before = edits.current
-    const { data } = await tenantEmailValidationApi({ email, ...(id_unit && { id_unit }) })
-    if (edits.current !== before || data?.status !== 'fail') return
+    const reply = await tenantEmailValidationApi({ email, ...(id_unit && { id_unit }) })
+    if (edits.current !== before || readAnswer(within('status', text), reply) !== 'fail') return
     setIsTaken(true)
     await showResult({
       icon: 'info',

@@ -3,18 +3,17 @@ import { StyleSheet, View } from 'react-native'
 import ShieldCheck from 'lucide-react-native/icons/shield-check'
 import { useBackKey } from '@/platform/useBackKey'
 import { endpoints } from '@/core/endpoints'
-import type { Value } from '@/core/records'
+import type { ServerReply } from '@/core/records'
+import { id, readAnswer, type Id } from '@/core/shapes'
 import { useAppDispatch, useAppState } from '@/core/store'
 import { getAppFont, theme } from '@/core/theme'
 import { showOtpScreenAction, userOtpVerifiedAction } from '@/server/actions/signIn'
-import { isNoRefusal } from '@/server/call'
-import { isOffline } from '@/server/request'
 import { postApiCall } from '@/server/requests/generic'
 import { BackButton } from '@/ui/buttons/BackButton'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
 import { ErrorText } from '@/ui/forms/ErrorText'
-import { noConnection, wordsOf } from '@/server/words'
+import { isRefusal, reasonOf } from '@/server/words'
 import { LoaderMask } from '@/ui/LoaderMask'
 import { closeSession } from '../session'
 import { EntryField } from './EntryField'
@@ -31,7 +30,7 @@ export default function OtpVerificationScreen() {
   const dispatch = useAppDispatch()
   const user = useAppState((state) => state.user.data)
   const [typed, setTyped] = useState('')
-  const [resent, setResent] = useState<Value>(null)
+  const [resent, setResent] = useState<Id>()
   const [expiry, setExpiry] = useState(() => Date.now() + lifetime)
   const secondsLeft = useSecondsLeft(expiry)
   const expired = secondsLeft === 0
@@ -64,13 +63,14 @@ export default function OtpVerificationScreen() {
     complain('')
     const { id_user, first_name, last_name, email, phone } = user
     const answer = await postApiCall(endpoints.generateOtp, { id_user, first_name, last_name, email, phone })
-    const reply = answer.data ?? answer
+    const reply: ServerReply = answer.data ?? answer
+    const code = readAnswer(id, reply)
     setIsResending(false)
-    if (!isNoRefusal(reply)) {
-      complain(isOffline(answer) ? noConnection : (wordsOf(reply) ?? 'Something went wrong'))
+    if (isRefusal(reply) || !code) {
+      complain(reasonOf(reply) ?? 'Something went wrong')
       return
     }
-    setResent(reply.data)
+    setResent(code)
     setTyped('')
     setExpiry(Date.now() + lifetime)
     setTurn(turn + 1)

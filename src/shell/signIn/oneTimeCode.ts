@@ -1,5 +1,3 @@
-import type { Value } from '@/core/records'
-
 /** 01:05 */
 export const clock = (seconds: number) =>
   [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':')
@@ -16,5 +14,5 @@ export function maskEmail(email: string) {
 }
 
 /** The server writes the code as a text or as a number, which loses leading zeros. */
-export const isSameCode = (typed: string, expected: Value) =>
+export const isSameCode = (typed: string, expected: unknown) =>
   typed !== '' && (typeof expected === 'number' ? Number(typed) === expected : typed === expected)

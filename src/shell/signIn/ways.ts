@@ -4,6 +4,7 @@ import { hasUaePassApp } from '@/platform/hasUaePassApp'
 import { randomText } from '@/platform/randomText'
 import { isPresent, type Fields, type ServerReply } from '@/core/records'
 import { settings } from '@/core/settings'
+import { asIs, part, read, text, within } from '@/core/shapes'
 import type { Thunk } from '@/core/store'
 import {
   clearUaeToken,
@@ -23,6 +24,9 @@ import { authorizeUrl } from './uaePass'
 
 /** How an attempt to sign in has ended, and so what the user sees next. */
 export type Ending = Refusal | { next: 'in' | 'closed' | 'cancelled' | 'visitor'; message?: undefined }
+
+/** Whom UAE PASS has named. */
+const Person = part({ uuid: asIs, userType: text })
 
 const send =
   (body: Fields, kind?: string, typedEmail = ''): Thunk<Promise<Ending>> =>
@@ -53,7 +57,7 @@ export const signInWithAccount =
 export const linkAccount =
   (username: string, password: string): Thunk<Promise<Ending>> =>
   (dispatch, getState) => {
-    const { uuid } = getState().user.uaePassUserInfo?.data ?? {}
+    const { uuid } = read(within('data', Person), getState().user.uaePassUserInfo)
     return dispatch(send({ username, password, uuid }, 'uaePassLinking', username))
   }
 
@@ -83,11 +87,13 @@ export const signInWithUaePass = (): Thunk<Promise<Ending>> => async (dispatch) 
   )
   if (!token.ok) return failed(token.reply)
 
-  const { reply: person } = await dispatch(uaePassUserInformation(token.reply.access_token))
-  if (person?.userType === 'SOP1') {
+  const accessToken = read(text, token.reply.access_token)
+  const { reply: person } = await dispatch(uaePassUserInformation(accessToken))
+  const { uuid, userType } = read(Person, person)
+  if (userType === 'SOP1') {
     dispatch(clearUaeToken())
     dispatch(clearUaeUserInfo())
     return { next: 'visitor' }
   }
-  return isPresent(person?.uuid) ? dispatch(send(person)) : failed(person)
+  return isPresent(uuid) ? dispatch(send(person)) : failed(person)
 }

@@ -11,8 +11,12 @@ export interface StoreVersionResult {
 }
 
 const { packageName, appStoreCurrentVersion, playStoreCurrentVersion } = Configurations
-const { appleLookup, apple, google } = settings.stores
-const googlePage = `${google}/store/apps/details?id=${packageName}&hl=en&gl=US`
+const { appleLookup, apple, applePage, google } = settings.stores
+const googleDetails = `${google}/store/apps/details?id=${packageName}`
+const googlePage = `${googleDetails}&hl=en&gl=US`
+
+/** Where this phone gets the app. */
+export const storePage = Platform.OS === 'ios' ? applePage : googleDetails
 
 export function readAppStore(answer: string): StoreVersionResult {
   const { resultCount, results } = JSON.parse(answer)

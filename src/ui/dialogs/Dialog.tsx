@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import { SlideInDown, SlideInUp, SlideOutDown, SlideOutUp } from 'react-native-reanimated'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { theme } from '@/core/theme'
 import { Panel } from '../layers/Panel'
@@ -15,17 +14,14 @@ interface DialogProps {
   children: ReactNode
 }
 
-const motions = {
-  bottom: { entering: SlideInDown.duration(200), exiting: SlideOutDown.duration(200) },
-  top: { entering: SlideInUp.duration(200), exiting: SlideOutUp.duration(200) },
-}
-
 /** The box in the middle of the screen, over a dimmed ground, that every pop-up is made of. */
 export function Dialog({ onClose, from = 'bottom', label, style, children }: DialogProps) {
   const { width } = useSafeAreaFrame()
+  const slide = { by: from, duration: 200 }
   return (
     <Panel
-      {...motions[from]}
+      entering={slide}
+      exiting={slide}
       onGround={onClose}
       label={label}
       dimming={100}

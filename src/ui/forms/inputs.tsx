@@ -35,7 +35,7 @@ const CounterField = ({
   asterisk,
   testID,
 }: Changing<number> & { min?: number; max?: number }) => (
-  <View>
+  <View style={{ marginBottom: 12 }}>
     <Numaric
       {...{ max, asterisk, testID }}
       people={label}

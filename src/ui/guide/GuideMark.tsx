@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { theme } from '@/core/theme'
+import { Appearing } from '@/platform/Appearing'
 import { TmButtonBright } from '../buttons/TmButtonBright'
 import { CustomText } from '../CustomText'
 import { useIsOnTop } from '../hooks/useIsOnTop'
@@ -22,6 +22,8 @@ interface GuideMarkProps extends Partial<Placing> {
   onButtonPress: () => void
   onMarkPress: () => void
 }
+
+const fade = { by: 'fading', duration: 300 } as const
 
 /** Points at one control of a screen, the first time it is there. */
 export function GuideMark({
@@ -60,12 +62,7 @@ export function GuideMark({
   const text = { color: theme.colors.white, textAlign: side }
   return (
     <Layer onBack={closeWith(onButtonPress)}>
-      <Animated.View
-        entering={FadeIn}
-        exiting={FadeOut}
-        {...dialogRole(title)}
-        style={StyleSheet.absoluteFill}
-      >
+      <Appearing entering={fade} exiting={fade} {...dialogRole(title)} style={StyleSheet.absoluteFill}>
         {panesAround(x, y, markSize).map((pane, i) => (
           <View key={i} style={[styles.pane, pane]} />
         ))}
@@ -94,7 +91,7 @@ export function GuideMark({
           ) : null}
           <TmButtonBright title={buttonTitle} onPress={closeWith(onButtonPress)} style={styles.button} />
         </View>
-      </Animated.View>
+      </Appearing>
     </Layer>
   )
 }

@@ -8,6 +8,7 @@ import { FileShelf } from './FileShelf'
 import { FilterShelf } from './FilterShelf'
 import { PopUpShelf } from './PopUpShelf'
 import { nothing } from './Shelf'
+import { TableShelf } from './TableShelf'
 import { TopBar } from '../TopBar'
 
 /** Every piece of the kit on one page, to look at while working on it. */
@@ -17,6 +18,7 @@ export const KitPage = () => (
     <ScrollView style={{ backgroundColor: theme.colors.white }} contentContainerStyle={{ padding: 20 }}>
       <ButtonShelf />
       <FieldShelf />
+      <TableShelf />
       <FileShelf />
       <FilterShelf />
       <PopUpShelf />

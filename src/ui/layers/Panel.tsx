@@ -1,9 +1,8 @@
-import type { ComponentProps, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { theme } from '@/core/theme'
-
-type Motion = ComponentProps<typeof Animated.View>['entering']
+import { Appearing } from '@/platform/Appearing'
+import type { Motion } from '@/platform/Appearing.types'
 
 interface PanelProps {
   /** A press on the dimmed ground around it. */
@@ -38,9 +37,9 @@ export const Panel = ({
   children,
 }: PanelProps) => (
   <KeyboardAvoidingView behavior="padding" style={[styles.screen, placing]}>
-    <Animated.View
-      entering={FadeIn.duration(dimming)}
-      exiting={FadeOut.duration(dimming)}
+    <Appearing
+      entering={{ by: 'fading', duration: dimming }}
+      exiting={{ by: 'fading', duration: dimming }}
       style={StyleSheet.absoluteFill}
     >
       <Pressable
@@ -50,10 +49,10 @@ export const Panel = ({
         focusable={false}
         tabIndex={-1}
       />
-    </Animated.View>
-    <Animated.View entering={entering} exiting={exiting} {...dialogRole(label)} style={style}>
+    </Appearing>
+    <Appearing entering={entering} exiting={exiting} {...dialogRole(label)} style={style}>
       {children}
-    </Animated.View>
+    </Appearing>
   </KeyboardAvoidingView>
 )
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native'
-import { Easing, SlideInDown, SlideOutDown } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getAppFont, theme } from '@/core/theme'
+import type { Motion } from '@/platform/Appearing.types'
 import { CloseButton } from '../buttons/CloseButton'
 import { CustomText } from '../CustomText'
 import { useIsOnTop } from '../hooks/useIsOnTop'
@@ -26,8 +26,8 @@ interface SheetProps {
   children: ReactNode
 }
 
-const rise = SlideInDown.duration(300).easing(Easing.bezier(0.33, 1, 0.68, 1))
-const sink = SlideOutDown.duration(200)
+const rise: Motion = { by: 'bottom', duration: 300, curve: [0.33, 1, 0.68, 1] }
+const sink: Motion = { by: 'bottom', duration: 200 }
 
 interface FrameProps {
   onGround: () => void

@@ -54,10 +54,11 @@ export function SurveySheet({ open, questions, onClose, onSubmit, children }: Su
   const { height } = useWindowDimensions()
   const [opinion, setOpinion] = useState(blank)
   const [isRefused, setIsRefused] = useState(false)
+  const [hasFace, setHasFace] = useState(false)
   const { answers, score, comment } = opinion
   const change = (news: Partial<Opinion>) => setOpinion({ ...opinion, ...news })
 
-  const isBegun = questions?.length === 0 || Object.keys(answers).length > 0
+  const isBegun = questions?.length === 0 || hasFace
   const submit = () => {
     const isWhole = questions?.every(({ id }) => answers[id])
     if (isWhole) onSubmit(opinion)
@@ -73,7 +74,7 @@ export function SurveySheet({ open, questions, onClose, onSubmit, children }: Su
     <Sheet
       open={open}
       onClose={closeForGood}
-      action={{ title: 'Submit', onPress: submit, disabled: !isBegun }}
+      action={{ title: 'Submit', onPress: submit, faded: !isBegun }}
       height={height - top}
       firm
     >
@@ -96,7 +97,10 @@ export function SurveySheet({ open, questions, onClose, onSubmit, children }: Su
             key={id}
             text={text}
             answer={answers[id]}
-            onAnswer={(face) => change({ answers: { ...answers, [id]: face } })}
+            onAnswer={(face) => {
+              setHasFace(true)
+              change({ answers: { ...answers, [id]: face } })
+            }}
             isRefused={isRefused}
           />
         ))}
@@ -133,7 +137,7 @@ const Banner = ({ onClose, onDone, isBegun }: BannerProps) => (
     <View style={styles.shade} />
     <View style={styles.bannerRow}>
       <CloseButton onPress={onClose} accessibilityLabel="Close for now" color={white} />
-      <Touch onPress={onDone} disabled={!isBegun} hitSlop={12} style={!isBegun && styles.faded}>
+      <Touch onPress={onDone} hitSlop={12} style={!isBegun && styles.faded}>
         <CustomText style={styles.done}>Done</CustomText>
       </Touch>
     </View>

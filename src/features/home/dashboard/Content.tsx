@@ -8,6 +8,7 @@ import { inOrder } from './order'
 import { edge } from './Section'
 import { Wall } from './wall'
 import { Welcome } from './Welcome'
+import { WidgetBoundary } from './WidgetBoundary'
 import { DashboardWidgets } from './widgets'
 
 /** The user's widgets in the user's order. Each loads, and is drawn anew, by itself. */
@@ -18,8 +19,10 @@ export function Content() {
     <View style={styles.content}>
       <Welcome />
       <Wall>
-        {inOrder(DashboardWidgets, { order, id_role }).map(({ id, Body }) => (
-          <Body key={id} />
+        {inOrder(DashboardWidgets, { order, id_role }).map(({ id, label, Body }) => (
+          <WidgetBoundary key={id} title={label}>
+            <Body />
+          </WidgetBoundary>
         ))}
       </Wall>
       <Touch

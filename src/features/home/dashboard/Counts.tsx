@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import { part, text } from '@/core/shapes'
 import { feedback_action, services_action } from '@/server/actions/community'
 import { useReturn } from '@/ui/hooks/useReturn'
 import { go } from '@/ui/navigation/go'
@@ -12,20 +13,33 @@ const kinds = {
   feedback: ['My Issues', 'Issue Reported', feedback_action, 'ReportAnIssue'],
 } as const
 
+const Figures = part({
+  total_new_srv: text,
+  total_process_srv: text,
+  total_close_srv: text,
+  total_new_feedback: text,
+  total_process_feedback: text,
+  total_close_feedback: text,
+})
+
 /** How the resident's requests or reported issues stand. They may have changed on any other screen. */
 export function Counts({ of: kind }: { of: keyof typeof kinds }) {
   const [title, graphTitle, creator, route] = kinds[kind]
-  const load = useWidget(creator, ({ communities, precincts, user }) => ({
-    id_community_arr: communities,
-    id_precinct_arr: precincts,
-    id_user: user.id_user,
-    ...(kind === 'srv' && { id_user_type: user.id_user_type }),
-  }))
+  const load = useWidget(
+    creator,
+    ({ communities, precincts, user }) => ({
+      id_community_arr: communities,
+      id_precinct_arr: precincts,
+      id_user: user.id_user,
+      ...(kind === 'srv' && { id_user_type: user.id_user_type }),
+    }),
+    Figures,
+  )
   useReturn(() => {
     if (!load.loading) load.reload()
   })
 
-  const count = (state: string) => load.data?.[`total_${state}_${kind}`] ?? 0
+  const count = (state: 'new' | 'process' | 'close') => load.data?.[`total_${state}_${kind}`] || 0
   return (
     <Arriving title={title} load={load} height={servicesCardHeight}>
       <View style={{ marginHorizontal: edge }}>

@@ -4,6 +4,7 @@ import { Image } from 'expo-image'
 import Animated from 'react-native-reanimated'
 import { getFullUrl } from '@/core/addresses'
 import { sameId } from '@/core/records'
+import { id, ofReply, part, read, text } from '@/core/shapes'
 import { captureDonations, getDonationConfig } from '@/server/actions/home'
 import { isSuccess } from '@/server/call'
 import { getText, saveText } from '@/server/session/phoneStorage'
@@ -15,12 +16,13 @@ import { edge } from './Section'
 import { useChosen } from './useWidget'
 
 const entry = '@donations'
+const Collection = ofReply(part({ is_active: id }))
 
 /** Until the server has answered, what it said last time holds: the page does not jump then. */
 function useCollection() {
-  const { reply } = useLoad(getDonationConfig)
+  const { data } = useLoad(getDonationConfig, undefined, Collection)
   const [wasOpen, setWasOpen] = useState(false)
-  const isOpen = reply && sameId(reply.is_active, 1)
+  const isOpen = data && sameId(data.is_active, 1)
   useEffect(() => void getText(entry).then(setWasOpen), [])
   useEffect(() => {
     if (isOpen !== undefined) void saveText(isOpen, entry)
@@ -37,7 +39,7 @@ export function Donation() {
 
   const give = async () => {
     const { ok, reply } = await send({ id_user: user.id_user, id_community: communities[0] })
-    if (ok) await openLink(reply.redirect_to)
+    if (ok) await openLink(read(text, reply.redirect_to))
   }
   return (
     <Animated.View style={[styles.banner, isNew && unfolding]}>

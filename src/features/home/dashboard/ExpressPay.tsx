@@ -7,7 +7,7 @@ import { CustomText } from '@/ui/CustomText'
 import { DialogButton } from '@/ui/dialogs/DialogButton'
 import { DialogLayer } from '@/ui/dialogs/DialogLayer'
 import { InputText } from '@/ui/forms/InputText'
-import { typedAmount } from './amounts'
+import { amountIn, typedAmount } from './amounts'
 
 interface ExpressPayProps {
   total: number
@@ -18,7 +18,7 @@ interface ExpressPayProps {
 /** Pays a part of the total: whatever stands in the field. */
 export function ExpressPay({ total, onClose, onPay }: ExpressPayProps) {
   const [text, setText] = useState(total.toFixed(2))
-  const amount = Number(text) || 0
+  const amount = amountIn(text)
   const sum = `AED ${numberFormat(total)}`
   return (
     <DialogLayer isVisible closeModal={onClose} label="Pay Now">

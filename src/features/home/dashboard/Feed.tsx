@@ -1,17 +1,14 @@
 import { memo, type ReactElement } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import type { Value } from '@/core/records'
+import type { Load } from '@/ui/hooks/useLoad'
 import { Nothing } from './Nothing'
 import { edge, Section } from './Section'
 import type { Icon } from './Sign'
-import type { Load } from './useWidget'
 
-interface FeedProps {
+interface FeedProps<Row> {
   title: string
-  load: Load
-  rows: Value[]
-  idOf: (row: Value) => Value
-  card: (row: Value, index: number) => ReactElement
+  load: Load<Row[]>
+  card: (row: Row, index: number) => ReactElement
   height: number
   /** Cards this wide come to rest one by one. */
   step?: number
@@ -20,24 +17,24 @@ interface FeedProps {
   sign: Icon
 }
 
-interface ItemProps extends Pick<FeedProps, 'card'> {
-  row: Value
+interface ItemProps<Row> extends Pick<FeedProps<Row>, 'card'> {
+  row: Row
   index: number
 }
 
+const Drawn = <Row,>({ card, row, index }: ItemProps<Row>) => card(row, index)
 /** Drawn anew only when its own row is another. */
-const Item = memo(function Item({ card, row, index }: ItemProps) {
-  return card(row, index)
-})
+const Item = memo(Drawn) as typeof Drawn
 
 /** Cards side by side, of which only those in sight are drawn. */
-export const Feed = ({ title, load, rows, idOf, card, height, step, none, sign }: FeedProps) => (
+export const Feed = <Row,>({ title, load, card, height, step, none, sign }: FeedProps<Row>) => (
   <Section title={title} load={load} height={height}>
-    {rows.length ? (
+    {load.data?.length ? (
       <FlatList
         horizontal
-        data={rows}
-        keyExtractor={(row, i) => String(idOf(row) ?? i)}
+        data={load.data}
+        // Ids may be missing, and a class may have that of an amenity.
+        keyExtractor={(_, i) => String(i)}
         renderItem={({ item, index }) => <Item card={card} row={item} index={index} />}
         initialNumToRender={3}
         showsHorizontalScrollIndicator={false}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import BellRing from 'lucide-react-native/icons/bell-ring'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { read, record, rows, text } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
 import { KeldButton } from '@/ui/buttons/KeldButton'
@@ -15,11 +16,15 @@ interface HeaderProps {
   openTrips: () => void
 }
 
+const Homes = rows(record({ reference_number: text }))
+
 /** Whose home this is, over its picture. */
 export function Header({ openFilter, openTrips }: HeaderProps) {
   const { top } = useSafeAreaInsets()
-  const { unitTitle, hasChoice } = useSelection()
-  const homes = Object.values(useAppState(({ sessions }) => sessions.comUnits))
+  const selection = useSelection()
+  const unitTitle = read(text, selection.unitTitle)
+  const comUnits = useAppState(({ sessions }) => sessions.comUnits)
+  const homes = read(Homes, comUnits)
   return (
     <View style={[styles.header, { paddingTop: Math.max(top + 12, 24) }]}>
       <View style={styles.tools}>
@@ -48,7 +53,7 @@ export function Header({ openFilter, openTrips }: HeaderProps) {
             {unitTitle}
           </CustomText>
         ) : null}
-        {hasChoice && (
+        {selection.hasChoice && (
           <NavFilterButton
             backEn={false}
             inverted

@@ -10,8 +10,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useAppState } from '@/core/store'
+import { useAppDispatch, useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
+import { retryUnits } from '@/shell/session'
 import { CustomText } from '@/ui/CustomText'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter, type FilterSection } from '@/ui/filter/UnitFilter'
@@ -52,6 +53,7 @@ export default function Overview() {
 /** What a resident sees first: the home, and everything about it that matters today. */
 function Dashboard() {
   useLoginCheck()
+  const dispatch = useAppDispatch()
   const { unit } = useSelection()
   const isOnTop = useIsOnTop()
   const { top } = useSafeAreaInsets()
@@ -65,6 +67,7 @@ function Dashboard() {
   // The widgets show themselves when they are ready: the sign at the top only says that the pull was heard.
   const refresh = () => {
     setRefreshing(true)
+    dispatch(retryUnits())
     refreshDashboard()
     setTimeout(() => setRefreshing(false), 800)
   }

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Image } from 'expo-image'
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
+import { read, text } from '@/core/shapes'
 import { theme } from '@/core/theme'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { OpaqueGradImageMask } from '@/ui/motion/OpaqueGradImageMask'
@@ -8,7 +9,7 @@ import { OpaqueGradImageMask } from '@/ui/motion/OpaqueGradImageMask'
 /** The chosen community behind the header. It moves more slowly than the page, and grows when pulled. */
 export function Picture({ height, offset }: { height: number; offset: SharedValue<number> }) {
   const { communities } = useSelection()
-  const icon = communities.length === 1 ? communities[0]!.comm_icon : undefined
+  const icon = communities.length === 1 ? read(text, communities[0]?.comm_icon) : undefined
   const moving = useAnimatedStyle(() => {
     const y = offset.get()
     return {

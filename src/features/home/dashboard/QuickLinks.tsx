@@ -5,6 +5,7 @@ import GraduationCap from 'lucide-react-native/icons/graduation-cap'
 import Images from 'lucide-react-native/icons/images'
 import Wallet from 'lucide-react-native/icons/wallet'
 import Warehouse from 'lucide-react-native/icons/warehouse'
+import { CommunityTab, type CommunityTabId } from '@/core/communityTabs'
 import { isTenant } from '@/core/roles'
 import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
@@ -17,14 +18,14 @@ import { Donation } from './Donation'
 export function QuickLinks() {
   const { community } = useSelection()
   const paysBills = useAppState(({ user }) => !isTenant(user.data))
-  const goCommunity = (selectedId: number) => () =>
+  const goCommunity = (selectedId: CommunityTabId) => () =>
     community && go('CommunityDetails', { community: community.id_community, selectedId })
   const links = [
     ['Services', ConciergeBell, () => go('ServiceRequest')],
-    ['Classes & Offerings', GraduationCap, goCommunity(3)],
+    ['Classes & Offerings', GraduationCap, goCommunity(CommunityTab.classes)],
     ['Event Gallery', Images, () => go('EventGallery')],
     ...(paysBills ? [['Pay Bills', Wallet, () => go('Bills')] as const] : []),
-    ['Storage Booking', Warehouse, goCommunity(8)],
+    ['Storage Booking', Warehouse, goCommunity(CommunityTab.storage)],
     [' Report an Issue', TriangleAlert, () => go('ReportAnIssue')],
   ] as const
   return (

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { getAppFont, theme } from '@/core/theme'
-import { isFailure } from '@/server/request'
 import { CustomText } from '@/ui/CustomText'
+import type { Load } from '@/ui/hooks/useLoad'
 import { TryAgain } from '@/ui/TryAgain'
-import { refreshDashboard, type Load } from './useWidget'
+import { refreshDashboard } from './useWidget'
 
 /** The distance of everything on the dashboard from the edges of the screen. */
 export const edge = 17
@@ -13,7 +13,7 @@ export const edge = 17
 interface ArrivingProps {
   /** Names what got lost, where the heading belongs to the content. */
   title?: string
-  load: Load
+  load: Load<unknown>
   /** What the content takes: it is kept free until it comes. */
   height: number
   children: ReactNode
@@ -29,10 +29,10 @@ export const Section = ({ title, ...arriving }: ArrivingProps & { title: string 
   </View>
 )
 
-/** Holds the place of something on its way, and offers to try again when it got lost. */
+/** Holds the place of something on its way, and offers to try again when it got lost. What has come stays. */
 export function Arriving({ load, height, title, children }: ArrivingProps) {
-  const isLost = isFailure(load.reply)
-  if (load.loading && (!load.reply || isLost))
+  if (load.data !== undefined) return children
+  if (load.loading && (!load.reply || load.lost))
     return (
       <Animated.View
         accessibilityLabel="Loading"
@@ -40,26 +40,33 @@ export function Arriving({ load, height, title, children }: ArrivingProps) {
         style={[styles.place, pulse, { height }]}
       />
     )
-  return isLost ? <Lost title={title} height={height} /> : children
+  return load.lost ? <Lost title={title} height={height} /> : children
 }
 
-export const Lost = ({ title, height }: Pick<ArrivingProps, 'title' | 'height'>) => (
-  <View style={[styles.place, styles.lost, { height }]}>
+/** Stands in the place of a widget that cannot be shown. */
+export const Panel = ({ title, height, children }: Partial<Omit<ArrivingProps, 'load'>>) => (
+  <View style={[styles.place, styles.panel, { height }]}>
     {title && (
-      <CustomText look="headH5" style={styles.lostTitle}>
+      <CustomText look="headH5" style={styles.panelTitle}>
         {title}
       </CustomText>
     )}
-    <TryAgain onPress={refreshDashboard} />
+    {children}
   </View>
+)
+
+export const Lost = (place: Pick<ArrivingProps, 'title' | 'height'>) => (
+  <Panel {...place}>
+    <TryAgain onPress={refreshDashboard} />
+  </Panel>
 )
 
 const styles = StyleSheet.create({
   title: { marginHorizontal: edge, marginBottom: 12, ...getAppFont('Bold') },
   place: { marginHorizontal: edge, borderRadius: 15, backgroundColor: theme.colors.white },
-  lost: { alignItems: 'center', justifyContent: 'center' },
+  panel: { alignItems: 'center', justifyContent: 'center' },
   // As far from the edge as the button is.
-  lostTitle: { marginTop: 24, marginBottom: -12, ...getAppFont('Bold') },
+  panelTitle: { marginTop: 24, marginBottom: -12, ...getAppFont('Bold') },
 })
 
 const pulse = {

@@ -1,44 +1,51 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { isPresent, rowsOf, type Fields } from '@/core/records'
+import { isPresent, type Fields } from '@/core/records'
 import { useAppDispatch, useAppState } from '@/core/store'
+import { FinanceRows, paymentDetailsOf, totalsOf } from '@/flows/payment/bills'
 import type { PaymentChoice } from '@/flows/payment/payment'
 import { showPaymentResult } from '@/flows/payment/showPaymentResult'
 import { usePayment } from '@/flows/payment/usePayment'
+import { ViewPenaltyBreakup } from '@/flows/payment/ViewPenaltyBreakup'
 import { totalPay } from '@/server/actions/finance'
-import { isFailure } from '@/server/request'
+import { sessionExpired } from '@/shell/sessionExpired'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { go } from '@/ui/navigation/go'
-import { paymentDetailsOf, totalsOf, waysToPay } from './amounts'
+import { waysToPay } from './amounts'
 import { ExpressPay } from './ExpressPay'
 import { edge, Lost } from './Section'
-import { sessionExpired } from '@/shell/sessionExpired'
 import { TotalPayableCard, totalPayableHeight } from './TotalPayableCard'
 import { refreshDashboard, useWidget } from './useWidget'
-import { ViewPenaltyBreakup } from '@/flows/payment/ViewPenaltyBreakup'
 
 /** What the chosen homes owe: never the amount of others, nor one that may have been paid since. */
 function useFinance() {
   const selection = useSelection()
-  const overview = useWidget(totalPay, ({ user, units }) => ({
-    id_user: user.id_partners,
-    loggedin_user: user.id_user,
-    unit_arr: units,
-  }))
-  const rows = rowsOf(overview.data)
+  const overview = useWidget(
+    totalPay,
+    ({ user, units }) => ({
+      id_user: user.id_partners,
+      loggedin_user: user.id_user,
+      unit_arr: units,
+    }),
+    FinanceRows,
+  )
+  // Once all is paid the server answers without rows: those of before no longer count.
+  const rows = (!overview.failed && overview.data) || []
   const totals = totalsOf(rows, selection)
-  const isLost = overview.failed && (isFailure(overview.reply) || rows.length > 0)
-  return { selection, overview, rows, totals, isLost, ways: waysToPay(selection, totals, !overview.loading) }
+  return { selection, overview, rows, totals, ways: waysToPay(selection, totals, !overview.loading) }
 }
 
 export function TotalPayable() {
   const dispatch = useAppDispatch()
   const { pay } = usePayment()
   const user = useAppState((state) => state.user.data)
-  const { selection, overview, rows, totals, isLost, ways } = useFinance()
+  const { selection, overview, rows, totals, ways } = useFinance()
   const [open, setOpen] = useState<'breakdown' | 'express' | null>(null)
   const close = () => setOpen(null)
   const { cost, penalityAmount } = totals
+
+  // What is open was opened for one amount. It goes as soon as that is in doubt, as with every other selection.
+  if (open && (overview.loading || (open === 'express' && ways.expressPay.disabled))) close()
 
   const payAmount = async (amount: number, choice?: PaymentChoice) => {
     close()
@@ -53,7 +60,7 @@ export function TotalPayable() {
   const payNow = () =>
     payAmount(cost, { amount: cost, penalityAmount, isamenitysdpay: 'N', navigateToOtherMode })
 
-  if (isLost && !overview.loading) return <Lost title="Total Payable" height={totalPayableHeight} />
+  if (overview.lost && !overview.loading) return <Lost title="Total Payable" height={totalPayableHeight} />
   return (
     <View style={{ marginHorizontal: edge }}>
       <TotalPayableCard

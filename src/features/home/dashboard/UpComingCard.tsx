@@ -31,7 +31,7 @@ export function UpComingCard({ month, information, testID = '' }: UpComingCardPr
         const [day, weekday] = event.data.split(/\s+/)
         const rowID = `${testID}-${event.title ?? ''}`
         return (
-          <View key={event.id} style={[styles.row, i > 0 && styles.next]} testID={rowID}>
+          <View key={i} style={[styles.row, i > 0 && styles.next]} testID={rowID}>
             <View style={styles.day}>
               <CustomText look="headH5" style={getAppFont('Bold')}>
                 {day}

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import HousePlus from 'lucide-react-native/icons/house-plus'
+import { read, text } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { toUcFirst } from '@/core/texts'
 import { getAppFont } from '@/core/theme'
@@ -7,14 +8,16 @@ import { KeldButton } from '@/ui/buttons/KeldButton'
 import { Card } from '@/ui/cards/Card'
 import { CustomText } from '@/ui/CustomText'
 import { go } from '@/ui/navigation/go'
+import { MissingHomes } from './MissingHomes'
 import { edge } from './Section'
 import { Sign } from './Sign'
 
 /** For whoever has an account and no home in it yet. */
 export function Welcome() {
-  const hasHome = useAppState(({ sessions }) => Boolean(sessions.masterData.units?.length))
-  const name = useAppState(({ user }) => toUcFirst(user.data.first_name))
-  if (hasHome) return null
+  const homes = useAppState(({ sessions }) => sessions.masterData.units)
+  const name = useAppState(({ user }) => toUcFirst(read(text, user.data.first_name)))
+  if (!homes) return <MissingHomes />
+  if (homes.length) return null
   return (
     <Card viewStyle={styles.card}>
       <Sign of={HousePlus} />

@@ -30,11 +30,16 @@ export function waysToPay(
   }
 }
 
+/** What the field stands for. A comma left in it is the decimal sign, the only one that some keypads have. */
+export const amountIn = (field: string) => Number(field.replace(',', '.')) || 0
+
 /**
  * The amount field while somebody types: figures with at most two decimals, and never more than the total,
- * which takes the place of anything else. What the field shows is what is paid.
+ * which takes the place of anything else. A comma stays as typed until a third figure shows that it groups
+ * thousands; then it goes. What the field shows is what is paid.
  */
 export function typedAmount(text: string, total: number) {
-  const typed = /^(\d*[.,]?\d{0,2})\d*$/.exec(text.trim())?.[1]?.replace(',', '.')
-  return typed !== undefined && !(Number(typed) > total) ? typed : total.toFixed(2)
+  const ungrouped = text.trim().replace(/,(?=\d{3})/g, '')
+  const typed = /^(\d*[.,]?\d{0,2})\d*$/.exec(ungrouped)?.[1]
+  return typed !== undefined && amountIn(typed) <= total ? typed : total.toFixed(2)
 }

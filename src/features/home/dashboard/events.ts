@@ -1,23 +1,24 @@
 import { dayjs } from '@/core/dates'
-import type { Value } from '@/core/records'
+import type { Id } from '@/core/shapes'
+import type { Post } from './posts'
 
 export interface EventRow {
   /** Day of the month and weekday. */
   data: string
   timing: string
   title?: string
-  id: Value
-  id_community: Value
+  id?: Id
+  id_community?: Id
 }
 
 /** Empty for an event whose day is not settled. */
-const written = (date: Value, format: string) => {
-  const day = dayjs(date ?? null)
+const written = (date: string, format: string) => {
+  const day = dayjs(date)
   return day.isValid() ? day.format(format) : ''
 }
 
 /** The next events among the posts of the wall, and the months they fall in. */
-export function eventsOf(posts: readonly Value[]): { month: string[]; information: EventRow[] } {
+export function eventsOf(posts: readonly Post[]): { month: string[]; information: EventRow[] } {
   const events = posts.filter((post) => post.discussion_category === 'Events')
   return {
     month: events.map(({ start_date }) => written(start_date, 'MMMM')),

@@ -6,7 +6,7 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { getFullUrl, readableAt } from '@/core/addresses'
 import { formatBytes } from '@/core/amounts'
 import { dateDifference } from '@/core/dates'
-import { rowsOf } from '@/core/records'
+import { id, record, rows, text, type Read } from '@/core/shapes'
 import { theme } from '@/core/theme'
 import { communitylifestyle, documents_action } from '@/server/actions/community'
 import { DocumentCard } from '@/ui/cards/DocumentCard'
@@ -25,23 +25,27 @@ export function UpcomingEvents() {
   return (
     <Section title="Upcoming events" load={load} height={upComingHeight}>
       <View style={{ marginHorizontal: edge }}>
-        <UpComingCard {...eventsOf(rowsOf(load.data?.discussions))} testID="Dashboard-Upcoming events-" />
+        <UpComingCard {...eventsOf(load.data ?? [])} testID="Dashboard-Upcoming events-" />
       </View>
     </Section>
   )
 }
 
+const Offers = rows(record({ id, id_community: id, title: text, description: text, image: text, url: text }))
+
 export function LifestyleOffering() {
-  const load = useWidget(communitylifestyle, ({ communities, precincts }) => ({
-    id_community_arr: communities,
-    id_precinct_arr: precincts,
-  }))
+  const load = useWidget(
+    communitylifestyle,
+    ({ communities, precincts }) => ({
+      id_community_arr: communities,
+      id_precinct_arr: precincts,
+    }),
+    Offers,
+  )
   return (
     <Feed
       title="Lifestyle Offering"
       load={load}
-      rows={rowsOf(load.data)}
-      idOf={({ id }) => id}
       card={(offer) => (
         <LifestyleCard
           title={offer.title}
@@ -65,8 +69,6 @@ export function CommunityWall() {
     <Feed
       title="Community Wall"
       load={load}
-      rows={rowsOf(load.data?.discussions)}
-      idOf={({ id_discussion }) => id_discussion}
       card={(post, i) => (
         <CommentCard
           image={post.user_image}
@@ -86,10 +88,13 @@ export function CommunityWall() {
   )
 }
 
+const Document = record({ document_title: text, document_name: text, path: text, size: text })
+const Documents = rows(Document)
+
 const tile = 170
 
 /** Every part of the address is written out: names of files hold blanks and other signs. */
-const addressOf = ({ path, document_name }: { path: string; document_name: string }) =>
+const addressOf = ({ path, document_name }: Read<typeof Document>) =>
   getFullUrl(
     `/theme/vorn/uploads/documentCategory/${path}/${document_name}`
       .split('/')
@@ -99,18 +104,20 @@ const addressOf = ({ path, document_name }: { path: string; document_name: strin
   )
 
 export function CommunityDocuments() {
-  const load = useWidget(documents_action, ({ communities, user }) => ({
-    id_community: communities,
-    id_user: user.id_user,
-    id_user_type: user.id_user_type,
-    id_role: user.id_role,
-  }))
+  const load = useWidget(
+    documents_action,
+    ({ communities, user }) => ({
+      id_community: communities,
+      id_user: user.id_user,
+      id_user_type: user.id_user_type,
+      id_role: user.id_role,
+    }),
+    Documents,
+  )
   return (
     <Feed
       title="Community Documents"
       load={load}
-      rows={rowsOf(load.data)}
-      idOf={({ id_document }) => id_document}
       card={(document) => (
         <DocumentCard
           title={document.document_title}

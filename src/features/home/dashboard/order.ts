@@ -1,5 +1,6 @@
-import type { Value } from '@/core/records'
+import type { UserRecord } from '@/core/records'
 import { isOwner } from '@/core/roles'
+import { read, text } from '@/core/shapes'
 
 /**
  * A user's widgets in the order they chose, or as they come. Only owners have bills to pay.
@@ -7,10 +8,11 @@ import { isOwner } from '@/core/roles'
  */
 export function inOrder<Widget extends { id: string }>(
   widgets: readonly Widget[],
-  { order, id_role }: { order?: string | null; id_role: Value },
+  { order, id_role }: { order?: unknown } & Pick<UserRecord, 'id_role'>,
 ): Widget[] {
   const own = widgets.filter(({ id }) => id !== 'ov2' || isOwner({ id_role }))
-  if (!order) return own
-  const ids = new Set(order.split(',').map((number) => `ov${parseInt(number, 10)}`))
+  const numbers = read(text, order)
+  if (!numbers) return own
+  const ids = new Set(numbers.split(',').map((number) => `ov${parseInt(number, 10)}`))
   return [...ids].flatMap((id) => own.find((widget) => widget.id === id) ?? [])
 }

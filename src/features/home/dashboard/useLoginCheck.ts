@@ -1,12 +1,16 @@
 import { useEffect } from 'react'
 import { reloadAppAsync } from 'expo'
 import { endpoints } from '@/core/endpoints'
-import { isPresent, sameId } from '@/core/records'
+import { isPresent, sameId, type UserRecord } from '@/core/records'
+import { asIs, id, part, read, text } from '@/core/shapes'
 import { useAppDispatch, type Thunk } from '@/core/store'
 import { isFailure } from '@/server/request'
 import { postApiCall } from '@/server/requests/generic'
 import { saveUserData } from '@/server/actions/storedRecord'
 import { sessionExpired } from '@/shell/sessionExpired'
+
+const Login = part({ status: text, data: asIs })
+const Account = part({ id_user: id })
 
 const checkLogin = (): Thunk<Promise<void>> => async (dispatch, getState, ledger) => {
   const isSignedIn = ledger.inSession()
@@ -14,9 +18,10 @@ const checkLogin = (): Thunk<Promise<void>> => async (dispatch, getState, ledger
   const answer = await postApiCall(endpoints.loginUpdate, { id_user })
   if (isFailure(answer) || answer.status !== 200 || !isSignedIn()) return
 
-  const { status, data } = answer.data ?? {}
-  if (isPresent(data?.id_user) && !sameId(data.id_user, id_user)) {
-    if (await dispatch(saveUserData(data))) await reloadAppAsync()
+  const { status, data } = read(Login, answer.data)
+  const account = read(Account, data)
+  if (isPresent(account.id_user) && !sameId(account.id_user, id_user)) {
+    if (await dispatch(saveUserData(data as UserRecord))) await reloadAppAsync()
   } else if (status === 'fail') await dispatch(sessionExpired())
 }
 

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { Fields } from '@/core/records'
+import type { Shape } from '@/core/shapes'
 import { useAppState, type Thunk } from '@/core/store'
 import type { Outcome } from '@/server/call'
-import { useLoad } from '@/ui/hooks/useLoad'
+import { useLoad, type Load } from '@/ui/hooks/useLoad'
 import { useSelection } from '@/ui/hooks/useSelection'
 
 /** Of every widget on screen. */
@@ -24,20 +25,20 @@ export function useChosen() {
 }
 type Chosen = ReturnType<typeof useChosen>
 
-export type Load = ReturnType<typeof useLoad>
-
 /**
  * Loads what a widget shows of the chosen homes, again for every other choice, and with the rest of the
  * dashboard. Without a home there is nothing to ask for.
  */
-export function useWidget(
+export function useWidget<Data = never>(
   creator: (body: Fields) => Thunk<Promise<Outcome>>,
   body: (chosen: Chosen) => Fields,
-): Load {
+  shape?: Shape<Data>,
+): Load<Data> {
   const chosen = useChosen()
   const load = useLoad(
     (asked: { body: Fields }) => creator(asked.body),
     chosen.communities.length ? { units: chosen.units, body: body(chosen) } : null,
+    shape,
   )
   const reload = useEffectEvent(load.reload)
   useEffect(() => {

@@ -3,6 +3,7 @@ import { Image } from 'expo-image'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Configurations } from '@/core/config'
+import { read, text, within } from '@/core/shapes'
 import { useAppDispatch, useAppState } from '@/core/store'
 import { toUcFirst } from '@/core/texts'
 import { getAppFont, theme } from '@/core/theme'
@@ -51,13 +52,15 @@ export default function SideMenu() {
   )
 }
 
+const Picture = within('user', within('user_icon', text))
+
 function Profile() {
-  const name = useAppState(({ user }) => toUcFirst(user.data.first_name))
-  const icon = useAppState(({ profile }) => profile.profiledetails.user?.user_icon)
+  const name = useAppState(({ user }) => toUcFirst(read(text, user.data.first_name)))
+  const icon = useAppState(({ profile }) => read(Picture, profile.profiledetails))
   return (
     <Touch onPress={() => go('MyProfile')} testID="More-Update Profile" style={styles.profile}>
       <Image
-        source={icon === 'logo.png' ? null : icon}
+        source={icon && icon !== 'logo.png' ? icon : null}
         placeholder={require('../../../../assets/default-user.png')}
         placeholderContentFit="cover"
         transition={200}

@@ -1,13 +1,8 @@
 import type { Thunk } from '@/core/store'
 import { saveDashboardOrder } from '@/server/actions/storedRecord'
-import { setter } from '@/server/call'
-
-const setOrder = setter<string>('SAVE_DASHBOARD_ORDER_FINISH_SUCCESS')
 
 /** The dashboard stands in its new order at once, however long the server takes to note it. */
 export const saveOrder =
   (order: string): Thunk<void> =>
-  (dispatch, getState) => {
+  (dispatch, getState) =>
     void dispatch(saveDashboardOrder({ id_user: getState().user.data.id_user, order }))
-    dispatch(setOrder(order))
-  }

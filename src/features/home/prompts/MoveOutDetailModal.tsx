@@ -6,6 +6,7 @@ import { useAppState } from '@/core/store'
 import type { Rules } from '@/core/validation'
 import { tenancyMoveOutSub } from '@/server/actions/moving'
 import { isSuccess } from '@/server/call'
+import { wordsOf } from '@/server/words'
 import { LinkButton } from '@/ui/buttons/LinkButton'
 import { CalendarComponent } from '@/ui/calendar/DateSheet'
 import { DialogButton } from '@/ui/dialogs/DialogButton'
@@ -57,7 +58,7 @@ export function MoveOutDetailModal({ unit, goBack, done }: MoveOutDetailModalPro
     })
     if (!ok) return
     done()
-    await showResult({ title: 'Success', message: reply.message })
+    await showResult({ title: 'Success', message: wordsOf(reply) })
   }
 
   return (

@@ -1,18 +1,16 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { Image } from 'expo-image'
-import type { Value } from '@/core/records'
 import { useAppDispatch, useAppState } from '@/core/store'
 import { getAppFont, theme } from '@/core/theme'
+import { followAnnouncement } from '@/flows/place/announcementLink'
 import { storePopUpInfoAction } from '@/server/actions/community'
 import { CustomText } from '@/ui/CustomText'
 import { Dialog } from '@/ui/dialogs/Dialog'
 import { HtmlText } from '@/ui/HtmlText'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { Layer } from '@/ui/layers/Layer'
-import { go } from '@/ui/navigation/go'
-import { openLink } from '@/ui/openLink'
 import { Touch } from '@/ui/Touch'
-import { announcementLink } from '@/flows/place/announcementLink'
+import type { Announcement } from './answers'
 import type { PromptProps } from './PromptProps'
 
 const later = 1
@@ -23,7 +21,7 @@ const answers = [
 ] as const
 
 /** One announcement of the community. The server learns how it was answered, and nobody waits for that. */
-export function PopUpEventNotificationModal({ about: announcement, done }: PromptProps<Value>) {
+export function PopUpEventNotificationModal({ about: announcement, done }: PromptProps<Announcement>) {
   const dispatch = useAppDispatch()
   const { id_user, loginhistory_id } = useAppState(({ user }) => user.data)
   const { id_community } = useSelection().ids
@@ -39,16 +37,17 @@ export function PopUpEventNotificationModal({ about: announcement, done }: Promp
   }
   const follow = () => {
     tell(read)
-    const { tab, address } = announcementLink(announcement)
-    if (tab) {
-      done()
-      go('CommunityDetails', { community: id_community, selectedId: tab })
-    } else if (address) void openLink(address)
+    if (followAnnouncement(announcement, id_community)) done()
   }
 
   return (
     <Layer onBack={answer(later)}>
-      <Dialog onClose={() => undefined} from="top" label={announcement_title} style={styles.box}>
+      <Dialog
+        onClose={() => undefined}
+        from="top"
+        label={announcement_title || 'Announcement'}
+        style={styles.box}
+      >
         {announcement_image || announcement_title ? (
           <Touch onPress={follow} dim={0.7} accessibilityRole="link" style={styles.head}>
             {announcement_image ? (

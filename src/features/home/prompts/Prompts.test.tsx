@@ -3,11 +3,15 @@ import { store } from '@/core/store'
 import { closeSession, openSession } from '@/shell/session'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
 import { showAlert } from '@/ui/dialogs/showAlert'
+import * as GeneralModal from '@/ui/dialogs/GeneralModal'
 import { Prompts } from './Prompts'
 
 const backEnd = connectBackEnd()
 
-afterEach(() => store.dispatch(closeSession()))
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await store.dispatch(closeSession())
+})
 
 async function openDashboard(resident: string) {
   await signInAs(resident)
@@ -15,6 +19,7 @@ async function openDashboard(resident: string) {
   await renderScreens({ Overview: Prompts })
 }
 const press = async (text: string) => fireEvent.press(await screen.findByText(text))
+const success = (data: unknown) => ({ body: { status: 'success', data } })
 
 test('a newcomer accepts the terms, which are stored, and is then asked to move in', async () => {
   await openDashboard('Priya')
@@ -49,4 +54,57 @@ test('none comes between the user and something that is open', async () => {
   expect(screen.queryByText('Remind me later')).toBeNull()
   await press('OK')
   expect(await screen.findByText('Remind me later')).toBeTruthy()
+})
+
+test('a check that hangs holds no other prompt back, and its late answer waits for the open one', async () => {
+  backEnd.faults.next('lateMoveOutDetails', { delay: 3500, ...success({ status: 57, amount: 150 }) })
+  backEnd.faults.next('getPopupNotification', success({ announcement: [] }))
+  await openDashboard('Daniel')
+  await screen.findByText('Renew Later', {}, { timeout: 3000 })
+  await act(async () => new Promise((settled) => setTimeout(settled, 2500)))
+  expect(screen.queryByText('Late Move-out')).toBeNull()
+  await press('Renew Later')
+  expect(await screen.findByText('Late Move-out')).toBeTruthy()
+})
+
+test('one that breaks can be closed, and the next one comes', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined)
+  jest.spyOn(GeneralModal, 'GeneralModal').mockImplementation(() => {
+    throw new Error('broken')
+  })
+  backEnd.faults.next('lateMoveOutDetails', success({ status: '57' }))
+  await openDashboard('Mariam')
+  await screen.findByText('Something went wrong')
+  await press('Close')
+  expect(await screen.findByText('Remind me later')).toBeTruthy()
+})
+
+const ending = (tenantexpirydays: unknown) => ({
+  body: {
+    ...success({ tenantexpiry: 1 }).body,
+    unit_data: [null, ...backEnd.town.units.map((unit) => ({ id_unit: unit.id_property, tenantexpiry: 1 }))],
+    tenantexpirydays,
+  },
+})
+const late = (figures: object) => success({ status: '57', ...figures })
+const announced = (fields: object) => success({ announcement: [null, { id_announcement: 1, ...fields }] })
+
+test.each<[string, string, { body: object }]>([
+  [
+    'Late Move-out Amount : 1,250.50 AED',
+    'lateMoveOutDetails',
+    late({ additional_days: null, amount: '1,250.50' }),
+  ],
+  ['Late Move-out days : 0', 'lateMoveOutDetails', late({ additional_days: 0 })],
+  ['Move-Out', 'lateMoveOutDetails', late({ additional_days: {}, amount: 'NaN' })],
+  ['42', 'getPopupNotification', announced({ announcement_title: { en: 'News' }, announcement_desc: 42 })],
+  ['2027', 'getPopupNotification', announced({ announcement_title: 2027, announcement_image: [], link: 5 })],
+  ['Are you still residing?', 'checkTenancyContractExpiry', ending(null)],
+  ['Renew Later', 'checkTenancyContractExpiry', ending('0')],
+])('"%s" is shown of an odd answer to %s, and nothing that is missing', async (shown, path, answer) => {
+  backEnd.faults.next(path, answer)
+  if (path !== 'getPopupNotification') backEnd.faults.next('getPopupNotification', success(false))
+  await openDashboard('Mariam')
+  expect(await screen.findByText(shown)).toBeTruthy()
+  expect(screen.queryByText(/null|undefined|NaN|object|went wrong/)).toBeNull()
 })

@@ -1,6 +1,7 @@
-import { Fragment, useState, type ComponentType } from 'react'
-import type { Value } from '@/core/records'
+import { useEffect, useState, type ComponentType } from 'react'
+import type { Id } from '@/core/shapes'
 import { useIsOnTop } from '@/ui/hooks/useIsOnTop'
+import { LayerBoundary } from '@/ui/layers/LayerBoundary'
 import { useIsCovered } from '../useIsCovered'
 import { AcceptTerms } from './AcceptTerms'
 import * as conditions from './conditions'
@@ -17,7 +18,7 @@ const prompt =
     name: string,
     condition: (facts: Facts) => About[] | undefined,
     Body: ComponentType<PromptProps<About>>,
-    idOf: (about: About) => Value = () => '',
+    idOf: (about: About) => Id | undefined = () => '',
   ) =>
   (facts: Facts) =>
     condition(facts)?.map((about) => ({
@@ -40,13 +41,26 @@ const prompts = [
   prompt('tenancy', conditions.endingTenancies, TenancyContractModal, ({ unit }) => unit.id_property),
 ]
 
-/** The first that is open. While one is undecided, those after it wait for their turn. */
-function nextPrompt(facts: Facts, answered: readonly string[]) {
-  for (const due of prompts) {
-    const waiting = due(facts)
-    const next = waiting?.find(({ key }) => !answered.includes(key))
-    if (next || !waiting) return next
-  }
+/** The prompts still to be answered, and whether one that is not decided yet could come before the first. */
+function queueOf(facts: Facts, answered: readonly string[]) {
+  const kinds = prompts.map((due) => due(facts)?.filter(({ key }) => !answered.includes(key)))
+  const queue = kinds.flatMap((kind) => kind ?? [])
+  const first = kinds.findIndex((kind) => kind?.length)
+  return { queue, isEarly: first > 0 && kinds.slice(0, first).includes(undefined) }
+}
+
+/** For so many milliseconds a prompt leaves its turn to those whose answer is still on its way. */
+const patience = 1500
+
+/** True while it is too early, but not for long: a call that hangs holds nobody back. */
+function useWaiting(isEarly: boolean) {
+  const [hasWaited, setHasWaited] = useState(false)
+  useEffect(() => {
+    if (!isEarly) return
+    const timer = setTimeout(() => setHasWaited(true), patience)
+    return () => clearTimeout(timer)
+  }, [isEarly])
+  return isEarly && !hasWaited
 }
 
 /**
@@ -56,10 +70,20 @@ function nextPrompt(facts: Facts, answered: readonly string[]) {
 export function Prompts() {
   const isOnTop = useIsOnTop()
   const isCovered = useIsCovered()
-  const [open, setOpen] = useState<string>()
+  const [openKey, setOpenKey] = useState<string>()
   const [answered, setAnswered] = useState<readonly string[]>([])
-  const next = nextPrompt(useFacts(), answered)
-  if (next && !isCovered && open !== next.key) setOpen(next.key)
-  if (!next || !isOnTop || open !== next.key) return null
-  return <Fragment key={next.key}>{next.show(() => setAnswered([...answered, next.key]))}</Fragment>
+  const { queue, isEarly } = queueOf(useFacts(), answered)
+  const isWaiting = useWaiting(isEarly)
+
+  // The one that is open stays, also when a late answer brings one that would have come before it.
+  const open = queue.find(({ key }) => key === openKey)
+  if (!open && queue[0] && !isWaiting && !isCovered) setOpenKey(queue[0].key)
+  if (!open || !isOnTop) return null
+
+  const done = () => setAnswered((keys) => [...keys, open.key])
+  return (
+    <LayerBoundary key={open.key} onClose={done}>
+      {open.show(done)}
+    </LayerBoundary>
+  )
 }

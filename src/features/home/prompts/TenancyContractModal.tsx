@@ -21,7 +21,7 @@ const graceDays = 30
 /** Leads a tenant whose contract runs out to a new one, or out of the home. */
 export function TenancyContractModal({ about: { unit, days }, done }: PromptProps<EndingTenancy>) {
   const dispatch = useAppDispatch()
-  const [step, setStep] = useState<Step>(parseInt(days, 10) >= 0 ? 'renewal' : 'residence')
+  const [step, setStep] = useState<Step>(days !== undefined && days >= 0 ? 'renewal' : 'residence')
 
   const renew = () => {
     // The request form is about the unit that is chosen.
@@ -45,7 +45,7 @@ export function TenancyContractModal({ about: { unit, days }, done }: PromptProp
           Please complete the renewal contract request.
         </CustomText>
         <DialogButton title="Renew Now" active onPress={renew} />
-        {!(days < -graceDays) && (
+        {(days === undefined || days >= -graceDays) && (
           <LinkButton onPress={done} style={styles.later}>
             Renew Later
           </LinkButton>

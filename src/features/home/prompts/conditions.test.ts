@@ -1,11 +1,13 @@
 import { getTodaysDate } from '@/core/dates'
 import type { UnitRecord } from '@/core/records'
+import { read, type Reader } from '@/core/shapes'
+import { Announcements, Contracts, Lateness, Managed } from './answers'
 import * as conditions from './conditions'
 import type { Facts } from './conditions'
 
 const unit = (id_property: number) =>
   ({ id_property, id_community: 1, id_precinct: 1, unit_name: `${id_property}` }) as UnitRecord
-const calm: Facts = {
+const calm = {
   steps: { tnc: 1, password: 1, do_movein: 1 },
   units: [unit(11), unit(12), unit(13)],
   managed: {},
@@ -13,6 +15,23 @@ const calm: Facts = {
   announcements: [],
   contracts: {},
 }
+
+/** The facts as the server writes them. */
+type Answers = Partial<Pick<Facts, 'steps'> & Record<Exclude<keyof Facts, 'steps' | 'units'>, unknown>>
+
+function factsOf(answers: Answers): Facts {
+  const { managed, lateMoveOut, announcements, contracts, ...known } = { ...calm, ...answers }
+  const told = <Data>(answer: unknown, shape: Reader<Data>, whole = answer) =>
+    answer === undefined ? undefined : read(shape, whole)
+  return {
+    ...known,
+    managed: told(managed, Managed, { for_pm: managed }),
+    lateMoveOut: told(lateMoveOut, Lateness),
+    announcements: told(announcements, Announcements, { announcement: announcements }),
+    contracts: told(contracts, Contracts),
+  }
+}
+
 const renew = { show_renewal_popup: 'Y', disable_moveout: 'Y' }
 const moveIn = { show_renewal_popup: 'N', disable_moveout: 'Y' }
 const ending = (...id_unit: unknown[]) => ({
@@ -31,7 +50,7 @@ const news = [
 ]
 
 /** How many things each kind of prompt has to ask about; "?" while it cannot know. */
-const due = (facts: Partial<Facts>) =>
+const due = (answers: Answers) =>
   Object.fromEntries(
     Object.entries({
       terms: conditions.termsToAccept,
@@ -41,12 +60,12 @@ const due = (facts: Partial<Facts>) =>
       news: conditions.newAnnouncements,
       tenancy: conditions.endingTenancies,
     })
-      .map(([name, condition]) => [name, condition({ ...calm, ...facts })?.length ?? '?'] as const)
+      .map(([name, condition]) => [name, condition(factsOf(answers))?.length ?? '?'] as const)
       .filter(([, count]) => count !== 0),
   )
 
 const steps = conditions.stepsOf
-test.each<[string, Partial<Facts>, object]>([
+test.each<[string, Answers, object]>([
   ['nothing is due', {}, {}],
   ['a record without steps', { steps: steps(undefined) }, { terms: 1 }],
   ['steps that cannot be read', { steps: steps('{"tnc":') }, { terms: 1 }],
@@ -64,6 +83,23 @@ test.each<[string, Partial<Facts>, object]>([
     { steps: { tnc: 1, password: 0 }, managed: { 11: renew, 12: moveIn }, announcements: news },
     {},
   ],
+  ['steps that came as a record', { steps: steps({ tnc: 1, do_movein: 0 }) }, { moveIn: 1 }],
+  [
+    'false for everything',
+    { managed: false, lateMoveOut: false, announcements: false, contracts: false },
+    {},
+  ],
+  ['lists for records', { managed: [], lateMoveOut: [], contracts: { ...ending(12), data: [] } }, {}],
+  [
+    'null for a row',
+    { managed: { 11: null }, announcements: [null], contracts: { ...ending(), unit_data: [null] } },
+    {},
+  ],
+  [
+    'records for lists',
+    { announcements: { ...news }, contracts: { ...ending(), unit_data: { ...ending(12).unit_data } } },
+    { news: 2, tenancy: 1 },
+  ],
   [
     'answers still on their way',
     { managed: undefined, lateMoveOut: undefined, announcements: undefined, contracts: undefined },
@@ -72,5 +108,5 @@ test.each<[string, Partial<Facts>, object]>([
 ])('%s', (_, facts, expected) => expect(due(facts)).toEqual(expected))
 
 test('the renewal is for the last unit that asks', () => {
-  expect(conditions.unitToRenew({ ...calm, managed: { 11: renew, 12: renew } })).toEqual([unit(12)])
+  expect(conditions.unitToRenew(factsOf({ managed: { 11: renew, 12: renew } }))).toEqual([unit(12)])
 })

@@ -1,8 +1,10 @@
 import type { ComponentProps } from 'react'
-import type { Fields, UnitRecord } from '@/core/records'
+import type { UnitRecord } from '@/core/records'
+import { read } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { GeneralModal } from '@/ui/dialogs/GeneralModal'
 import { go } from '@/ui/navigation/go'
+import { Rented, type Lateness } from './answers'
 import type { PromptProps } from './PromptProps'
 
 type Text = Pick<
@@ -24,8 +26,8 @@ const Message = ({ done, open, ...text }: Text & { done: () => void; open: () =>
 )
 
 export function Renewal({ about: unit, done }: PromptProps<UnitRecord>) {
-  const homes = useAppState(({ myService }) => myService.isTenant.units)
-  const route = homes?.[unit.id_property]?.is_tenant === 'Y' ? 'Rental' : 'OwnerRental'
+  const occupancy = useAppState(({ myService }): unknown => myService.isTenant)
+  const route = read(Rented, occupancy).get(String(unit.id_property)) ? 'Rental' : 'OwnerRental'
   return (
     <Message
       headerText="Renewal Process"
@@ -48,14 +50,21 @@ export const MoveIn = ({ done }: PromptProps) => (
   />
 )
 
-export const LateMoveOut = ({ about: { additional_days, amount }, done }: PromptProps<Fields>) => (
-  <Message
-    headerText="Late Move-out"
-    detailText={`Late Move-out days : ${additional_days}`}
-    extraText={`Late Move-out Amount : ${amount} AED`}
-    buttonText="Move-Out"
-    cancelText="Cancel"
-    done={done}
-    open={() => go('ServiceRequest')}
-  />
-)
+/** A figure that the server left out has no line. */
+export function LateMoveOut({ about: { additional_days, amount }, done }: PromptProps<Lateness>) {
+  const [detailText, extraText] = [
+    additional_days && `Late Move-out days : ${additional_days}`,
+    amount && `Late Move-out Amount : ${amount} AED`,
+  ].filter(Boolean)
+  return (
+    <Message
+      headerText="Late Move-out"
+      detailText={detailText}
+      extraText={extraText}
+      buttonText="Move-Out"
+      cancelText="Cancel"
+      done={done}
+      open={() => go('ServiceRequest')}
+    />
+  )
+}

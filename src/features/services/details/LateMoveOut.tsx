@@ -28,6 +28,7 @@ export function LateMoveOut({ request, record, onDone }: ActionProps) {
   const isDecided = !sameId(record.status, open)
   const { status, is_paid } = isDecided ? record : choice
   const isApproved = sameId(status, approved)
+  const total = overstayOf(record)
 
   const submit = async () => {
     const { ok } = await decision.send({
@@ -43,7 +44,7 @@ export function LateMoveOut({ request, record, onDone }: ActionProps) {
       <PickerField
         label="Status"
         options={statuses}
-        value={String(status)}
+        value={status}
         onChangeText={(status) => setChoice({ ...choice, status })}
         disabled={isDecided}
       />
@@ -52,7 +53,10 @@ export function LateMoveOut({ request, record, onDone }: ActionProps) {
           label="Sub Status"
           options={[
             {
-              title: `Approved request with amount of ${overstayOf(record).toFixed(2)} AED`,
+              title:
+                total === undefined
+                  ? 'Approved request with overstay amount.'
+                  : `Approved request with amount of ${total.toFixed(2)} AED`,
               value: 'Y',
             },
             { title: 'Approved request without overstay amount.', value: 'X' },

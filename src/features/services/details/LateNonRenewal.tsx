@@ -1,18 +1,25 @@
 import { useState } from 'react'
+import { amount, asIs, part, text, within, type Read } from '@/core/shapes'
 import { useAppState } from '@/core/store'
+import { Heading } from '@/flows/details/DetailSheet'
 import { submitLateRental } from '@/server/actions/services'
 import { isSuccess } from '@/server/call'
+import { wordsOf } from '@/server/words'
 import { KeldButton } from '@/ui/buttons/KeldButton'
+import { RadioGroup } from '@/ui/forms/RadioGroup'
 import { useSubmit } from '@/ui/hooks/useSubmit'
-import { Choice } from './Choice'
-import { Heading } from '@/flows/details/DetailSheet'
 import type { ActionProps } from './Kind'
+
+export const LateNotice = within(
+  'contracts',
+  part({ contract_renewal_id: asIs, current_rent: amount, prior_days: text, penalty_days: text }),
+)
 
 const withPenalty = 0
 const answers = [
-  { id: withPenalty, title: 'Approve with Penalty ' },
-  { id: 2, title: 'Approve without Penalty ' },
-  { id: 3, title: 'Reject  request' },
+  { value: withPenalty, title: 'Approve with Penalty ' },
+  { value: 2, title: 'Approve without Penalty ' },
+  { value: 3, title: 'Reject  request' },
 ]
 
 const required = 'This field is required.'
@@ -27,16 +34,21 @@ const results: Record<string, string> = {
 }
 
 /** The owner's answer to a tenant who gave notice too late. */
-export function LateNonRenewal({ request, record, onDone }: ActionProps) {
+export function LateNonRenewal({
+  request,
+  record,
+  answer: notice,
+  onDone,
+}: ActionProps<Read<typeof LateNotice>>) {
   const { id_user } = useAppState(({ user }) => user.data)
   const decision = useSubmit(submitLateRental, {
     accepts: isSuccess,
-    success: ({ message }) => ({ title: 'success', message }),
+    success: (reply) => ({ title: 'success', message: wordsOf(reply) }),
   })
   const [answer, setAnswer] = useState<number>()
   const [penalty, setPenalty] = useState<number>()
   const [isRefused, setIsRefused] = useState(false)
-  if (Number(record.status) > 0) return <Heading>{results[record.status] ?? ''}</Heading>
+  if (Number(record.status) > 0) return <Heading>{results[record.status ?? ''] ?? ''}</Heading>
 
   const isPenalty = answer === withPenalty
   const submit = async () => {
@@ -44,7 +56,7 @@ export function LateNonRenewal({ request, record, onDone }: ActionProps) {
     setIsRefused(!isComplete)
     if (!isComplete) return
     const { ok } = await decision.send({
-      id_contract_renewals: record.contract_renewal_id,
+      id_contract_renewals: notice.contract_renewal_id,
       id: request.id,
       status: answer,
       ...(isPenalty && { status_option: penalty }),
@@ -54,24 +66,30 @@ export function LateNonRenewal({ request, record, onDone }: ActionProps) {
   }
   return (
     <>
-      <Choice
-        heading="Late move-out request"
+      <RadioGroup
+        silent
+        label="Late move-out request"
         options={answers}
         value={answer}
-        onChange={setAnswer}
-        error={isRefused && answer === undefined && required}
+        onChangeText={setAnswer}
+        touched={isRefused}
+        valid={answer !== undefined}
+        errorText={required}
       />
       {isPenalty && (
-        <Choice
-          heading="Additional Options"
+        <RadioGroup
+          silent
+          label="Additional Options"
           options={[
-            { id: 1, title: `Approve with ${record.penalty_days ?? 1} days rent penalty` },
-            { id: 4, title: 'Approve with 1 month rent penalty' },
-            { id: 5, title: 'Approve with 2 months rent penalty' },
+            { value: 1, title: `Approve with ${notice.penalty_days || 1} days rent penalty` },
+            { value: 4, title: 'Approve with 1 month rent penalty' },
+            { value: 5, title: 'Approve with 2 months rent penalty' },
           ]}
           value={penalty}
-          onChange={setPenalty}
-          error={isRefused && penalty === undefined && required}
+          onChangeText={setPenalty}
+          touched={isRefused}
+          valid={penalty !== undefined}
+          errorText={required}
         />
       )}
       <KeldButton title="Submit" active onPress={submit} />

@@ -1,7 +1,11 @@
 import { useState } from 'react'
 import { numberFormat } from '@/core/amounts'
-import { sameId, type Fields } from '@/core/records'
+import { sameId } from '@/core/records'
+import { amount, asIs, id, ofReply, part, readAnswer, record, rows, text } from '@/core/shapes'
+import type { Id, Read } from '@/core/shapes'
 import { useAppState } from '@/core/store'
+import { DetailCard, Heading } from '@/flows/details/DetailSheet'
+import { link } from '@/flows/details/values'
 import { showPaymentResult } from '@/flows/payment/showPaymentResult'
 import { usePayment } from '@/flows/payment/usePayment'
 import { updateMOveOutUserDocuments } from '@/server/actions/services'
@@ -11,43 +15,62 @@ import { showAlert } from '@/ui/dialogs/showAlert'
 import { showResult } from '@/ui/dialogs/showResult'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { FileField } from '@/ui/forms/FileField'
+import { RadioGroup, type RadioOption } from '@/ui/forms/RadioGroup'
 import { useSubmit } from '@/ui/hooks/useSubmit'
 import { dataUrl, type UploadItem } from '@/ui/uploads/UploadItem'
-import { Choice } from './Choice'
-import { DetailCard, Heading } from '@/flows/details/DetailSheet'
 import type { ActionProps } from './Kind'
 import { overstayOf } from './overstay'
-import { link } from './rows'
+import type { Texts } from './texts'
+
+const Document = record({
+  document_code: text,
+  document_type: text,
+  document_name: text,
+  status: text,
+  comments: text,
+})
+type Document = Read<typeof Document>
+
+export const MoveOutAnswer = part({
+  servicesDetails: part({ id_service_req: asIs }),
+  moveOutDocuments: rows(Document),
+  nonRenewal: part({ is_paid: text, status: text, approved_amount: amount }),
+  furnitureLift: part({ furniture_date: text, furniture_time: text, end_time: text }),
+})
+type MoveOutAnswer = Read<typeof MoveOutAnswer>
+
+const Updated = ofReply(part({ msg: text, data: part({ payment_trans_id: id }) }))
 
 const open = ['57', '60']
 const rejected = 67
 const documentWords: Record<string, string> = { 57: 'pending for approval', 66: 'has been approved' }
 
-interface Answer {
-  id: 'overstay' | 'notice' | 'cancel'
-  title: string
-  /** What it costs. */
-  price?: string
+/** A better one is sent under the code of the one that was rejected. */
+const isWanted = ({ status, document_code }: Document) => sameId(status, rejected) && document_code !== ''
+
+interface Choice extends RadioOption<'overstay' | 'notice' | 'cancel'> {
   question: string
   status: 'pay_online' | typeof rejected
 }
 
-const accept = (id: Answer['id'], amount: number | string): Answer => {
-  const price = `Proceed to pay ${numberFormat(amount)} AED`
-  return { id, title: 'Accept and proceed with my request', price, question: price, status: 'pay_online' }
+/** Where the answer names no price, none is made up: the payment page tells it before anything is charged. */
+const accept = (value: Choice['value'], price?: number): Choice => {
+  const note = price === undefined ? undefined : `Proceed to pay ${numberFormat(price)} AED`
+  const title = 'Accept and proceed with my request'
+  return { value, title, note, question: note ?? 'Proceed to pay', status: 'pay_online' }
 }
-const cancel: Answer = {
-  id: 'cancel',
+const cancel: Choice = {
+  value: 'cancel',
   title: 'Cancel my request',
   question: 'Are you sure to cancel the request?',
   status: rejected,
 }
 
 /** What a tenant can answer: pay for staying on, or for a notice that came late, or give up. */
-function choicesOf(record: Fields, notice: Fields): Answer[] {
-  if (!open.includes(String(record.status))) return []
+function choicesOf(record: Texts, notice: MoveOutAnswer['nonRenewal']): Choice[] {
+  if (!open.includes(record.status ?? '')) return []
   const isOverstay = record.is_paid === 'N' && sameId(record.overstay_status, 66)
-  const isLate = notice.is_paid === 'N' && ['1', '4', '5'].includes(String(notice.status))
+  const isLate = notice.is_paid === 'N' && ['1', '4', '5'].includes(notice.status)
   return [
     ...(isOverstay ? [accept('overstay', overstayOf(record))] : []),
     ...(isLate ? [accept('notice', notice.approved_amount)] : []),
@@ -56,7 +79,7 @@ function choicesOf(record: Fields, notice: Fields): Answer[] {
 }
 
 /** The papers of a move-out, those that have to be sent again, and the tenant's answer to what it costs. */
-export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }: ActionProps) {
+export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }: ActionProps<MoveOutAnswer>) {
   const { id_user, id_role } = useAppState(({ user }) => user.data)
   const { pay } = usePayment()
   const update = useSubmit(updateMOveOutUserDocuments, {
@@ -66,15 +89,15 @@ export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }:
   const { files } = draft
   const [isRefused, setIsRefused] = useState(false)
 
-  const documents: Fields[] = answer.moveOutDocuments ?? []
-  const wanted = documents.filter(({ status }) => sameId(status, rejected))
+  const documents = answer.moveOutDocuments
+  const wanted = documents.filter(isWanted)
   const missing = wanted.filter(({ document_code }) => !files[document_code])
-  const choices = choicesOf(record, answer.nonRenewal ?? {})
-  const choice = choices.find(({ id }) => id === draft.choice)
+  const choices = choicesOf(record, answer.nonRenewal)
+  const choice = choices.find(({ value }) => value === draft.choice)
   const needsComment = choice === cancel && !hasComment
   const isReady = choice ? !needsComment : wanted.length > 0
 
-  const settle = async (transaction_id: string) => {
+  const settle = async (transaction_id: Id) => {
     const result = await pay({ title: 'LateMoveOut', paymentBookings: { id_user, transaction_id } })
     await showPaymentResult(result, { success: 'Success', failure: 'Failed' })
   }
@@ -86,24 +109,24 @@ export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }:
       if (said !== 'Ok') return
     }
     const { ok, reply } = await update.send({
-      id_service: record.id_service_req,
+      id_service: answer.servicesDetails.id_service_req,
       id_user,
       id_role,
       status: choice?.status,
       ...Object.fromEntries(wanted.map(({ document_code: code }) => [code, dataUrl(files[code]!, 'pdf')])),
     })
     if (!ok) return
-    const transaction_id = reply.data?.payment_trans_id
-    if (transaction_id) await settle(transaction_id)
-    else await showResult({ title: 'Success', message: reply.msg || 'Updated Successfully' })
+    const { msg, data } = readAnswer(Updated, reply)
+    if (data.payment_trans_id) await settle(data.payment_trans_id)
+    else await showResult({ title: 'Success', message: msg || 'Updated Successfully' })
     onDone()
   }
   return (
     <>
       {documents.length > 0 && <Heading>Move-out Document</Heading>}
-      {documents.map((document) => (
+      {documents.map((document, i) => (
         <MoveOutDocument
-          key={document.document_code}
+          key={i}
           document={document}
           file={files[document.document_code]}
           onFile={(file) => setDraft({ ...draft, files: { ...files, [document.document_code]: file } })}
@@ -111,14 +134,17 @@ export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }:
         />
       ))}
       {choices.length > 0 && (
-        <Choice
-          heading="Status"
+        <RadioGroup
+          silent
+          label="Status"
           options={choices}
-          value={choice?.id}
-          onChange={(id) =>
-            setDraft({ ...draft, choice: id === 'cancel' && id === choice?.id ? undefined : id })
+          value={choice?.value}
+          onChangeText={(value) =>
+            setDraft({ ...draft, choice: value === 'cancel' && choice === cancel ? undefined : value })
           }
-          error={needsComment && 'Please add comments to cancel your request!'}
+          touched
+          valid={!needsComment}
+          errorText="Please add comments to cancel your request!"
         />
       )}
       {(choices.length > 0 || wanted.length > 0) && (
@@ -126,14 +152,14 @@ export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }:
       )}
       {isRefused &&
         missing.map(({ document_code, document_type }) => (
-          <ErrorText key={document_code}>{document_type}: This field is required.</ErrorText>
+          <ErrorText key={document_code}>{document_type || 'Document'}: This field is required.</ErrorText>
         ))}
     </>
   )
 }
 
 interface MoveOutDocumentProps {
-  document: Fields
+  document: Document
   file?: UploadItem | null
   onFile: (file: UploadItem | null) => void
   isRefused: boolean
@@ -145,12 +171,15 @@ const MoveOutDocument = ({ document, file, onFile, isRefused }: MoveOutDocumentP
   return (
     <DetailCard
       rows={[
-        [type, link(document_name, 'View Document', 'Document')],
-        ['Document Status', `${type} document ${documentWords[status] ?? 'has been rejected, Upload again'}`],
+        [type || 'Document', document_name ? link(document_name, 'View Document', 'Document') : '--'],
+        [
+          'Document Status',
+          `${type ? `${type} document` : 'Document'} ${documentWords[status] ?? 'has been rejected, Upload again'}`,
+        ],
         ['Comments', comments],
       ]}
     >
-      {sameId(status, rejected) && (
+      {isWanted(document) && (
         <FileField value={file} onChangeText={onFile} touched={isRefused} valid={Boolean(file)} />
       )}
     </DetailCard>

@@ -1,10 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { Fields } from '@/core/records'
 import { store } from '@/core/store'
 import { pickFile } from '@/platform/pickFile'
 import { connectBackEnd, renderInApp, signInAs } from '@/testing/inApp'
 import { pickedFile } from '@/testing/pickedFile'
 import type { RequestRow } from '../hub/services'
 import { RequestDetails } from './RequestDetails'
+import { sources } from './sources'
 
 jest.mock('@/platform/pickFile')
 const mockPay = jest.fn()
@@ -201,4 +203,71 @@ test.each([
   await renderInApp(sheetOf({ ...requestOf('10'), id_service_category }))
   await screen.findByText('Guest Registration')
   expect(screen.queryAllByText('Visitor Name')).toHaveLength(known)
+})
+
+const answerWith = (record: Fields, more: Fields = {}) => {
+  const servicesDetails = { service_req_num: 77, status: 57, ...record }
+  backEnd.faults.next('srvdetails', { body: { status: 'success', data: { servicesDetails, ...more } } })
+}
+const nonsense = /null|undefined|NaN|object Object|Something went wrong/
+
+test.each<[category: string, record: Fields, more: Fields, shown: string | RegExp]>([
+  ['8', { comment: 4711, file_attachment: 815 }, {}, '815'],
+  ['8', {}, { servicesResponse: [null, { message: 4711, attachment: 815 }] }, 'View attachment'],
+  ['8', {}, { servicesResponse: false }, 'Add Comment'],
+  ['2', {}, { moveOutDocuments: {}, nonRenewal: false, furnitureLift: [] }, 'Cancel my request'],
+  ['2', { amount: 90, additional_days: null }, { moveOutDocuments: [null] }, '90.00'],
+  ['2', {}, { moveOutDocuments: [{ document_type: null, status: 67 }] }, /^Document has been rejected/],
+  ['6', {}, { requested_card: { 3: { card_number: 4711 }, 4: null } }, '4711'],
+  ['24', {}, { requested_cheque: [false, {}] }, 'Replacement Request Cheques 1'],
+  ['27', {}, { cheques: 'none', userDetails: [], loi: false, wire_transfer: null }, 'Unit Rent'],
+])('category %s reads an odd answer: %j, %j', async (id_service_category, record, more, shown) => {
+  await signInAs('Daniel')
+  answerWith(record, more)
+  await renderInApp(sheetOf({ request_id: 77, id_service_category }))
+  await screen.findByText(shown)
+  screen.getByText('#77')
+  expect(screen.queryByText(nonsense)).toBeNull()
+})
+
+test.each([[false], [[]], [null]])(
+  'an answer with %j for the request can be asked for again',
+  async (servicesDetails) => {
+    await signInAs('Daniel')
+    answerWith({}, { servicesDetails })
+    await renderInApp(sheetOf(requestOf('10')))
+    await press('Try again')
+    await screen.findByText('Visitor Name')
+  },
+)
+
+test.each([
+  [null, 'Proceed to pay'],
+  ['', 'Proceed to pay'],
+  ['1,200.5', 'Proceed to pay 1,200.50 AED'],
+])('a penalty of %j asks "%s"', async (approved_amount, question) => {
+  await signInAs('Daniel')
+  answerWith({}, { nonRenewal: { is_paid: 'N', status: 4, approved_amount } })
+  await renderInApp(sheetOf({ request_id: 77, id_service_category: 2 }))
+  await press('Accept and proceed with my request')
+  expect(screen.queryByText(/ (0|0\.00|NaN) AED/)).toBeNull()
+  await press('Submit')
+  screen.getByText('Confirm')
+  screen.getByText(question)
+  await press('Back')
+})
+
+test('a sheet that breaks says so, and can be closed', async () => {
+  await signInAs('Daniel')
+  const complaints = jest.spyOn(console, 'error').mockImplementation(() => undefined)
+  const broken = jest.spyOn(sources.service, 'body').mockImplementation(() => {
+    throw new Error('Broken')
+  })
+  const onClose = jest.fn()
+  await renderInApp(<RequestDetails request={requestOf('10')} onClose={onClose} onChanged={onChanged} />)
+  await screen.findByText('Something went wrong')
+  await press('Close')
+  expect(onClose).toHaveBeenCalled()
+  broken.mockRestore()
+  complaints.mockRestore()
 })

@@ -2,17 +2,26 @@ import type { ReactElement } from 'react'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { PRD_BASE_URL } from '@/core/config'
 import type { Fields } from '@/core/records'
+import * as shapes from '@/core/shapes'
 import { openLink } from '@/ui/openLink'
-import { kindOf } from './kinds'
-import { fillRows } from './rows'
+import { detailsOf } from './kinds'
 
 jest.mock('@/ui/openLink', () => ({ openLink: jest.fn() }))
 
+const recordNames: Record<number, string> = {
+  0: 'details',
+  1: 'services',
+  32: 'services',
+  43: 'requestor_details',
+  55: 'contracts',
+}
+
 /** All that the sheet says beside this label. */
-const read = (category: number, label: string, record: Fields, answer: Fields = {}, isOwner = false) =>
-  fillRows(kindOf(category).rows, record, answer, isOwner).flatMap((row) =>
-    row && row[0] === label ? [row[1]] : [],
-  )
+function read(category: number, label: string, record: Fields, answer: Fields = {}, isOwner = false) {
+  const data = { ...answer, [recordNames[category] ?? 'servicesDetails']: record }
+  const details = shapes.read(detailsOf(category), data)!
+  return details.rows(details.record, isOwner).flatMap((row) => (row && row[0] === label ? [row[1]] : []))
+}
 
 const late = { amount: '1,500', non_renewal_amount: '250.5', overstay_status: 66, is_paid: 'N' }
 const paidByTransfer = { renewal_choice: '1', is_replied: 0, remittance_image: 'transfer.pdf' }
@@ -68,6 +77,17 @@ test.each<[category: number, label: string, record: Fields, shown: unknown, answ
   [0, 'Move-out Date and Time', { preferred_date: '2024-03-05' }, 'Mar 5, 2024 --'],
   [55, 'Existing Rent Amount (AED)', { current_rent: 0 }, '0.00'],
   [55, 'Existing Rent Amount (AED)', {}, null],
+  [55, 'Existing Rent Amount (AED)', { current_rent: '' }, null],
+  [2, 'Overstay', { ...late, additional_days: 3 }, '3 Days'],
+  [2, 'Overstay', { ...late, additional_days: null }, null],
+  [27, 'Unit Rent', {}, '--', { userDetails: false }],
+  [27, 'Additional Days Charge', {}, null, { userDetails: { additional_days: 2 } }],
+  [7, 'Pet Colour', { pet_colour: '{"colour":{"r":1}}' }, '--'],
+  [4, 'Attachment 1', { file_attachment: 0 }, '--'],
+  [4, 'Description', { comment: ['Soon'] }, '--'],
+  [32, 'Items Description', { comments: 12 }, '12'],
+  [0, 'Tenant Phone', { phone: 501234567 }, '501234567'],
+  [43, 'ID Proof', {}, '--', { newUserDocument: [null, { file_name: 'lease.pdf' }] }],
 ])('category %i says beside "%s", for %j: %s', (category, label, record, shown, answer = {}) => {
   expect(read(category, label, record, answer)).toEqual([shown])
 })
@@ -119,7 +139,7 @@ test.each<[category: number, label: string, link: string, address: string, answe
     43,
     'Tenancy',
     'lease.pdf',
-    `${stored}http://lease`,
+    'http://lease',
     { newUserDocument: [{}, { original_file_name: 'lease.pdf', file_name: 'http://lease' }] },
   ],
 ])('category %i opens the file of "%s"', async (category, label, link, address, answer = {}) => {

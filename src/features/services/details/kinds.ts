@@ -1,15 +1,16 @@
-import type { ReactNode } from 'react'
-import { amountOf, numberFormat } from '@/core/amounts'
+import { amountOf } from '@/core/amounts'
 import { dateMonthYear, dayjs, mmDateYear, mmDateYearWithTime } from '@/core/dates'
 import { getExtension } from '@/core/files'
-import { rowsOf, sameId, type Fields } from '@/core/records'
+import { sameId } from '@/core/records'
+import { asIs, mapped, maybe, pairs, part, read, record, rows, text, within } from '@/core/shapes'
+import type { Id, Read } from '@/core/shapes'
 import { stripHtmlTags } from '@/core/texts'
-import type { Kind } from './Kind'
+import { link, noPicture, paper, picture } from '@/flows/details/values'
+import { kind, type Entries, type Kind } from './Kind'
 import { LateMoveOut } from './LateMoveOut'
-import { LateNonRenewal } from './LateNonRenewal'
-import { MoveOut } from './MoveOut'
-import { attached, day, formatted, link, noPicture, optional, paper, picture } from './rows'
-import type { Reader, Row, Rows } from './rows'
+import { LateNonRenewal, LateNotice } from './LateNonRenewal'
+import { MoveOut, MoveOutAnswer } from './MoveOut'
+import { attached, day, formatted, money, optional, type Cell, type Row, type Rows } from './rows'
 import { sources } from './sources'
 
 const type: Row = ['Request Type', 'service_category']
@@ -22,7 +23,7 @@ const description: Row = ['Description', 'comment']
 
 /** An owner knows who the tenant is. */
 const tenant =
-  (field: string): Reader =>
+  (field: string): Cell =>
   (record, _, { isOwner }) =>
     !isOwner && (record[field] || '--')
 
@@ -33,7 +34,12 @@ const movingPapers: Record<string, string> = {
   ejari: 'Ejari Document',
 }
 
-const movingIn: Rows = [
+const MovingPapers = within(
+  'document',
+  rows(record({ document_type: text, file_name: text, original_file_name: text })),
+)
+
+const movingIn: Rows<Read<typeof MovingPapers>> = [
   ['Emergency Contact Name', optional('emergency_name')],
   ['Emergency Contact Mobile', optional('emergency_mobile')],
   ['Resident Name', optional('first_name')],
@@ -44,10 +50,10 @@ const movingIn: Rows = [
       dateMonthYear(date) && `${dateMonthYear(date)} ${dayjs(date).format('HH:mm:ss')}`,
   ],
   ...movingPlace,
-  ({ document }) =>
-    rowsOf<Fields>(document).flatMap(({ document_type, file_name, original_file_name: name }) => {
+  (papers) =>
+    papers.flatMap(({ document_type, file_name, original_file_name: name }): Row[] => {
       const label = movingPapers[document_type]
-      return label ? [[label, () => paper(file_name, name?.split('.')[0], 'Attachment 1')]] : []
+      return label ? [[label, () => paper(file_name, name.split('.')[0], 'Attachment 1')]] : []
     }),
 ]
 
@@ -59,16 +65,16 @@ const overstayWords: Record<string, string> = {
 
 /** Only for a tenant who stays too long. */
 const late =
-  (read: Reader): Reader =>
+  (cell: Cell): Cell =>
   (record, ...rest) =>
-    amountOf(record.amount) > 0 && read(record, ...rest)
+    amountOf(record.amount) > 0 && cell(record, ...rest)
 
 /** A pet's colour and weight come as one text. */
 const petLook =
-  (part: 'colour' | 'weight'): Reader =>
-  ({ pet_colour }) => {
+  (field: 'colour' | 'weight'): Cell =>
+  ({ pet_colour = '' }) => {
     try {
-      return JSON.parse(pet_colour)[part] || '--'
+      return read(within(field, text), JSON.parse(pet_colour)) || '--'
     } catch {
       return '--'
     }
@@ -76,74 +82,103 @@ const petLook =
 
 const moveTypes: Record<string, string> = { DELIVERY: 'Delivery', DISPOSAL: 'Disposal' }
 
-const receipt =
-  (field: string): Reader =>
-  (_, { wire_transfer }, { label }) =>
-    sameId(wire_transfer?.renewal_choice, 1) &&
-    sameId(wire_transfer.is_replied, 1) &&
-    wire_transfer[field] &&
-    paper(wire_transfer[field], 'View Receipt', label)
+const Renewal = part({
+  userDetails: part({
+    unit_rent: text,
+    additional_days: text,
+    additional_days_fee: text,
+    message: text,
+    is_additionalfee_paid: text,
+  }),
+  wire_transfer: part({
+    renewal_choice: text,
+    is_replied: text,
+    remittance_image: text,
+    remittance_image_admin: text,
+  }),
+  loi: part({ renewal_choice: text, loi_image: text }),
+})
 
-/** What the renewal itself says. */
-const renewal =
-  (read: (details: Fields) => ReactNode): Reader =>
-  (_, { userDetails }) =>
-    read(userDetails ?? {})
+const receipt =
+  (field: 'remittance_image' | 'remittance_image_admin'): Cell<Read<typeof Renewal>> =>
+  (_, { wire_transfer: transfer }, { label }) =>
+    transfer.renewal_choice === '1' &&
+    transfer.is_replied === '1' &&
+    transfer[field] &&
+    paper(transfer[field], 'View Receipt', label)
+
+/** Their place tells what they are, so one that is missing moves no other up. */
+const NewUnitPapers = mapped(
+  within('newUserDocument', pairs(record({ file_name: text, original_file_name: text }))),
+  (papers) => new Map(papers),
+)
 
 const newUnitPaper =
-  (index: number): Reader =>
-  (_, { newUserDocument }) =>
-    paper(newUserDocument?.[index]?.file_name, newUserDocument?.[index]?.original_file_name)
+  (place: string): Cell<Read<typeof NewUnitPapers>> =>
+  (_, papers) =>
+    paper(papers.get(place)?.file_name, papers.get(place)?.original_file_name)
 
-const fromService = (rows: Rows, rest?: Partial<Kind>): Kind => ({
-  source: sources.service,
-  rows: [type, ...rows],
-  ...rest,
-})
+/** A request whose record says it all. */
+const fromService = (rows: Rows, entries?: Entries) =>
+  kind({ source: sources.service, shape: asIs, rows: [type, ...rows], entries })
 
 /** A request that has nothing of its own to show. */
 const plainRequest = fromService([])
 
-export const kindOf = (category?: string | number) =>
-  kinds[category === '' ? 0 : String(category)] ?? plainRequest
+export const kindOf = (category?: Id) => kinds[category === '' ? 0 : String(category)] ?? plainRequest
 
 /** The message that a request was opened from may be wrong about its category, or say nothing of it. */
-export function kindOfRecord(category?: string | number, record?: Fields) {
+function kindOfRecord(category?: Id, own?: string) {
   const asked = kindOf(category)
-  const own = asked.source.hasCategory && record?.id_service_category
   if (!own || sameId(own, category)) return asked
   const found = kindOf(own)
-  return category == null && found.source === asked.source ? found : plainRequest
+  return category === undefined && found.source === asked.source ? found : plainRequest
 }
+
+/** All that is shown of a request which was asked for as one of this category. */
+export const detailsOf = (category?: Id) =>
+  mapped(asIs, (data) => {
+    const outline = read(kindOf(category).source.shape, data)
+    const content = outline && kindOfRecord(category, outline.category).contentOf(data)
+    return content && { ...outline, ...content }
+  })
 
 /** By the id of the category. */
 const kinds: { [category: string]: Kind } = {
   // Moving in, from outside and within the community
-  1: { source: sources.moveIn, rows: [['Request Type', () => 'Move in'], ...movingIn] },
-  38: {
+  1: kind({
+    source: sources.moveIn,
+    shape: MovingPapers,
+    rows: [['Request Type', () => 'Move in'], ...movingIn],
+  }),
+  38: kind({
     source: sources.moveWithin,
+    shape: MovingPapers,
     rows: [['Request Type', () => 'Move-in Within Community'], ...movingIn],
-  },
+  }),
 
   // Moving out
-  2: fromService(
-    [
+  2: kind({
+    source: sources.service,
+    shape: MoveOutAnswer,
+    rows: [
+      type,
       ['Preferred Date', day('preferred_date')],
       ['Preferred Time', 'preferred_time'],
       ['Allowed Partial Booking', ({ partial_booking }) => sameId(partial_booking, 1) && 'YES'],
       ['Reasons For leave', ({ reasons_for_leaving: reasons }) => reasons !== '' && (reasons || '--')],
       ['Moving Out To', optional('moving_out_to')],
       ...place,
-      ['Furniture Booking Date', (_, { furnitureLift }) => dateMonthYear(furnitureLift?.furniture_date)],
-      ['Furniture Move-out Time', (_, { furnitureLift }) => furnitureLift?.furniture_time],
-      ['Furniture End Date', (_, { furnitureLift }) => furnitureLift?.end_time],
-      ['Overstay', late(({ additional_days }) => `${additional_days} Days`)],
-      ['Overstay Amount(AED)', late(({ amount }) => numberFormat(amount))],
+      ['Furniture Booking Date', (_, { furnitureLift }) => dateMonthYear(furnitureLift.furniture_date)],
+      ['Furniture Move-out Time', (_, { furnitureLift }) => furnitureLift.furniture_time],
+      ['Furniture End Date', (_, { furnitureLift }) => furnitureLift.end_time],
+      ['Overstay', late(({ additional_days: days }) => days && `${days} Days`)],
+      ['Overstay Amount(AED)', late(({ amount }) => money(amount))],
       [
         'Non Renewal Penality',
-        late(({ non_renewal_amount: amount }) => amountOf(amount) !== 0 && numberFormat(amount)),
+        late(({ non_renewal_amount: amount }) => amountOf(amount) !== 0 && money(amount)),
       ],
-      ['Status', late(({ overstay_status }) => overstayWords[overstay_status])],
+      ['Status', late(({ overstay_status = '' }) => overstayWords[overstay_status])],
       [
         'Payment Status',
         late(
@@ -152,8 +187,8 @@ const kinds: { [category: string]: Kind } = {
         ),
       ],
     ],
-    { Action: MoveOut },
-  ),
+    Action: MoveOut,
+  }),
 
   // Alterations of a unit
   4: fromService([
@@ -178,14 +213,12 @@ const kinds: { [category: string]: Kind } = {
       ['Description', formatted('comment')],
     ],
     {
-      entries: {
-        of: 'requested_card',
-        heading: 'Vehicle Sticker',
-        rows: [
-          ['Card Number', 'card_number'],
-          ['Expire Date', 'expire_date'],
-        ],
-      },
+      of: 'requested_card',
+      heading: 'Vehicle Sticker',
+      rows: [
+        ['Card Number', 'card_number'],
+        ['Expire Date', 'expire_date'],
+      ],
     },
   ),
 
@@ -234,8 +267,9 @@ const kinds: { [category: string]: Kind } = {
   ]),
 
   // Deliveries and disposals
-  32: {
+  32: kind({
     source: sources.moveIn,
+    shape: asIs,
     rows: [
       ...movingPlace,
       ['Type of request', ({ move_type_name: name }) => (name ? moveTypes[name] : '--')],
@@ -247,13 +281,13 @@ const kinds: { [category: string]: Kind } = {
       [
         'Time Slot for Lift Booking',
         ({ start_time, end_time, lift_time }) =>
-          start_time ? `${start_time} - ${end_time ?? '00:00:00'}` : lift_time,
+          start_time ? `${start_time} - ${end_time || '00:00:00'}` : lift_time,
       ],
       ['Company or Person Name', 'name1'],
       ['Contact Person Number', 'contact1'],
-      ['Items Description', ({ comments }) => stripHtmlTags(comments) || '--'],
+      ['Items Description', ({ comments }) => stripHtmlTags(comments ?? '') || '--'],
     ],
-  },
+  }),
 
   // Tenancy extensions
   33: fromService([
@@ -283,94 +317,93 @@ const kinds: { [category: string]: Kind } = {
   // Cheques: an owner's, replaced ones and postponed ones
   41: fromService([...place, description]),
   24: fromService([...place, description], {
-    entries: {
-      of: 'requested_cheque',
-      heading: 'Replacement Request Cheques',
-      sheet: { title: 'Replacement  Request Cheques', card: 'Replacement Request Cheques' },
-      rows: [
-        ['Bank', optional('bank_name')],
-        ['Cheque Number', 'cheque_number'],
-        ['Cheque Date', day('cheque_date')],
-        ['Requested Date', day('created_on')],
-        ['Cheque Image', ({ cheque_image }) => cheque_image && picture(cheque_image)],
-      ],
-    },
+    of: 'requested_cheque',
+    heading: 'Replacement Request Cheques',
+    sheet: { title: 'Replacement  Request Cheques', card: 'Replacement Request Cheques' },
+    rows: [
+      ['Bank', optional('bank_name')],
+      ['Cheque Number', 'cheque_number'],
+      ['Cheque Date', day('cheque_date')],
+      ['Requested Date', day('created_on')],
+      ['Cheque Image', ({ cheque_image }) => cheque_image && picture(cheque_image)],
+    ],
   }),
   25: fromService([...place, description], {
-    entries: {
-      of: 'postpone',
-      heading: 'Postpone Request Cheques',
-      sheet: { title: 'Postpone Request Cheques', card: 'Postpone Request Cheques' },
-      rows: [
-        ['Bank', optional('bank_name')],
-        ['Cheque Number', optional('cheque_number')],
-        ['Previous Date', day('cheque_date')],
-        ['New Date', day('new_date')],
-        ['Requested Date', day('created_on')],
-      ],
-    },
+    of: 'postpone',
+    heading: 'Postpone Request Cheques',
+    sheet: { title: 'Postpone Request Cheques', card: 'Postpone Request Cheques' },
+    rows: [
+      ['Bank', optional('bank_name')],
+      ['Cheque Number', optional('cheque_number')],
+      ['Previous Date', day('cheque_date')],
+      ['New Date', day('new_date')],
+      ['Requested Date', day('created_on')],
+    ],
   }),
 
   // Rent renewals
-  27: fromService(
-    [
+  27: kind({
+    source: sources.service,
+    shape: Renewal,
+    rows: [
+      type,
       ...place,
       description,
-      ['Unit Rent', renewal(({ unit_rent }) => (unit_rent ? `${unit_rent} AED` : '--'))],
-      ['Additional Days', renewal(({ additional_days: days }) => amountOf(days) !== 0 && days)],
+      [
+        'Unit Rent',
+        (_, { userDetails: { unit_rent: rent } }) => (rent && rent !== '0' ? `${rent} AED` : '--'),
+      ],
+      ['Additional Days', (_, { userDetails: { additional_days: days } }) => amountOf(days) !== 0 && days],
       [
         'Additional Days Charge',
-        renewal(({ additional_days_fee: fee }) => amountOf(fee) !== 0 && `${fee} AED`),
+        (_, { userDetails: { additional_days_fee: fee } }) => amountOf(fee) !== 0 && `${fee} AED`,
       ],
-      ['Message', renewal(({ message }) => message)],
+      ['Message', (_, { userDetails }) => userDetails.message],
       ['Wire Transfer Receipt', receipt('remittance_image')],
       ['Admin Wire Transfer Receipt', receipt('remittance_image_admin')],
       [
         'LOI Scan Copy',
         (_, { loi }, { label }) =>
-          sameId(loi?.renewal_choice, 2) && loi.loi_image && paper(loi.loi_image, 'View LOI', label),
+          sameId(loi.renewal_choice, 2) && loi.loi_image && paper(loi.loi_image, 'View LOI', label),
       ],
       ({ userDetails }) =>
-        userDetails?.is_additionalfee_paid === 'Y'
+        userDetails.is_additionalfee_paid === 'Y'
           ? [['Receipt', () => 'Paid Online']]
           : [['Message', () => 'To pay additional day(s) rent amount, contact to PM admin']],
     ],
-    {
-      entries: {
-        of: 'cheques',
-        heading: 'Upload Cheque Details',
-        sheet: { title: 'Cheque Details', card: 'Cheque Details' },
-        rows: [
-          ['Bank', optional('bank_name')],
-          ['Remarks', optional('remark')],
-          ['Cheque Date', optional('cheque_date')],
-          ['Amount', ({ cheque_amount }) => numberFormat(cheque_amount)],
-          ['Image', ({ remark, cheque_image }) => remark && picture(cheque_image || noPicture)],
-        ],
-      },
-    },
-  ),
-
-  // Security deposits to be refunded
-  28: fromService(place, {
     entries: {
-      of: 'sdDocuments',
-      heading: 'SD Refund Documents',
-      sheet: { title: 'SD Refund Document', card: 'SD Refund Document' },
+      of: 'cheques',
+      heading: 'Upload Cheque Details',
+      sheet: { title: 'Cheque Details', card: 'Cheque Details' },
       rows: [
-        ['Document', optional('doc_name')],
-        ['Requested Date', day('created_date')],
-        [
-          'Image/Pdf',
-          ({ document_path: path }) => path && (getExtension(path) ? link(path, 'Open File') : picture(path)),
-        ],
+        ['Bank', optional('bank_name')],
+        ['Remarks', optional('remark')],
+        ['Cheque Date', optional('cheque_date')],
+        ['Amount', ({ cheque_amount }) => money(cheque_amount)],
+        ['Image', ({ remark, cheque_image }) => remark && picture(cheque_image || noPicture)],
       ],
     },
   }),
 
+  // Security deposits to be refunded
+  28: fromService(place, {
+    of: 'sdDocuments',
+    heading: 'SD Refund Documents',
+    sheet: { title: 'SD Refund Document', card: 'SD Refund Document' },
+    rows: [
+      ['Document', optional('doc_name')],
+      ['Requested Date', day('created_date')],
+      [
+        'Image/Pdf',
+        ({ document_path: path }) => path && (getExtension(path) ? link(path, 'Open File') : picture(path)),
+      ],
+    ],
+  }),
+
   // A further unit for the resident
-  43: {
+  43: kind({
     source: sources.newUnit,
+    shape: NewUnitPapers,
     rows: [
       ['Community', optional('community_code')],
       ['Precinct', optional('precinct_name')],
@@ -379,14 +412,15 @@ const kinds: { [category: string]: Kind } = {
       ['Resident Name', optional('name1')],
       ['Resident Contact Number', optional('phone')],
       ['Resident Nationality', optional('nationality')],
-      ['ID Proof', newUnitPaper(0)],
-      ['Tenancy', newUnitPaper(1)],
+      ['ID Proof', newUnitPaper('0')],
+      ['Tenancy', newUnitPaper('1')],
     ],
-  },
+  }),
 
   // What an owner decides: a tenant who moves out late, and one who gave notice late
-  0: {
+  0: kind({
     source: sources.lateMoveOut,
+    shape: within('details', part({ non_renewal_amount: maybe(text) })),
     rows: [
       ['Request Type', () => 'Late Move-Out Request'],
       ['Community', 'community_name'],
@@ -399,7 +433,10 @@ const kinds: { [category: string]: Kind } = {
       ['Tenant Phone', 'phone'],
       ['Overstay Days', 'additional_days'],
       ['Overstay Amount', 'amount'],
-      ['Non Renewal Penality', ({ non_renewal_amount: amount }) => Number(amount) !== 0 && (amount ?? '--')],
+      [
+        'Non Renewal Penality',
+        (_, { non_renewal_amount: amount }) => Number(amount) !== 0 && (amount ?? '--'),
+      ],
       [
         'Move-out Date and Time',
         ({ preferred_date, preferred_time }) =>
@@ -407,15 +444,13 @@ const kinds: { [category: string]: Kind } = {
       ],
     ],
     Action: LateMoveOut,
-  },
-  55: {
+  }),
+  55: kind({
     source: sources.lateNonRenewal,
+    shape: LateNotice,
     rows: [
       ['Unit Number', optional('unit_name')],
-      [
-        'Existing Rent Amount (AED)',
-        ({ current_rent }) => current_rent != null && numberFormat(current_rent),
-      ],
+      ['Existing Rent Amount (AED)', (_, { current_rent }) => money(current_rent)],
       ['Rental Expiry', day('end_date')],
       ['Requested On', day('created_on')],
       ['Tenant Name', optional('tenant_name')],
@@ -425,10 +460,10 @@ const kinds: { [category: string]: Kind } = {
       ['Penalty Amount(AED)', optional('penalty_amount')],
       [
         'Note',
-        ({ prior_days }) =>
-          `Your tenant confirmed his non-renewal intention ${prior_days ?? ''} Days prior the expiry. The non-renewal notice should be 60 days prior the expiry`,
+        (_, { prior_days }) =>
+          `Your tenant confirmed his non-renewal intention ${prior_days || '--'} Days prior the expiry. The non-renewal notice should be 60 days prior the expiry`,
       ],
     ],
     Action: LateNonRenewal,
-  },
+  }),
 }

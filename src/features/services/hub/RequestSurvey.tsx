@@ -1,4 +1,4 @@
-import type { Fields } from '@/core/records'
+import { mapped, record, requiredId, rows, text, within } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { addFeedbackAction, feedbackQuestionsAction } from '@/server/actions/services'
 import { isSuccess } from '@/server/call'
@@ -8,6 +8,12 @@ import { useSubmit } from '@/ui/hooks/useSubmit'
 import { SurveySheet, type Opinion } from '@/ui/sheets/SurveySheet'
 import { TryAgain } from '@/ui/TryAgain'
 import type { RequestRow } from './services'
+
+const Question = mapped(record({ id_survey_question: requiredId, survey_question: text }), (question) => ({
+  id: question.id_survey_question,
+  text: question.survey_question,
+}))
+const Questions = within('SurveyQuestion', rows(Question))
 
 interface RequestSurveyProps {
   request: RequestRow
@@ -21,9 +27,11 @@ interface RequestSurveyProps {
 export function RequestSurvey({ request, open, onClose, onSent }: RequestSurveyProps) {
   const { request_id, id_service_category } = request
   const { id_user } = useAppState(({ user }) => user.data)
-  const { data, failed, loading, reload } = useLoad(feedbackQuestionsAction, {
-    id_service_request: request_id,
-  })
+  const { data, failed, loading, reload } = useLoad(
+    feedbackQuestionsAction,
+    { id_service_request: request_id },
+    Questions,
+  )
   const survey = useSubmit(addFeedbackAction, { accepts: isSuccess })
 
   const submit = async ({ answers, score, comment }: Opinion) => {
@@ -39,13 +47,8 @@ export function RequestSurvey({ request, open, onClose, onSent }: RequestSurveyP
     onSent()
     await showResult({ title: 'Success', message: reply.message ? 'Thank you for your feedback.' : 'Saved' })
   }
-  const asked: Fields[] | undefined = data?.SurveyQuestion
-  const questions = asked?.map((question) => ({
-    id: question.id_survey_question,
-    text: question.survey_question,
-  }))
   return (
-    <SurveySheet open={open} questions={questions} onClose={onClose} onSubmit={submit}>
+    <SurveySheet open={open} questions={data} onClose={onClose} onSubmit={submit}>
       {failed && !loading && <TryAgain onPress={reload} />}
     </SurveySheet>
   )

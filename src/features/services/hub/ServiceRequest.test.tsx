@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { store } from '@/core/store'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
 import { go } from '@/ui/navigation/go'
@@ -40,4 +40,38 @@ test('the requests of one unit are listed, and a message opens the one that it s
   // Closed, and nobody has said yet how it went.
   await open({ request_id: 30419 })
   await waitFor(() => screen.getByText('Rate Us'))
+})
+
+const listWith = (...data: unknown[]) =>
+  backEnd.faults.next('myservicereqlist', { body: { status: 'success', data } })
+
+test('two kinds of request with one id are two cards, each opens its own, and neither outstays the list', async () => {
+  await signInAs('Daniel')
+  await renderScreens({ MainTabRoute: () => null, ServiceRequest })
+  const move = { request_id: 5, id_service_category: 1, request_number: 501 }
+  const pet = { request_id: 5, id_service_category: 7, request_number: 507, service_category: {} }
+  listWith(null, move, false, pet, {})
+  await open({ request_id: '5', service_req_category: '7' })
+  expect(await shown()).toMatchObject({ request_number: '507' })
+  expect(screen.getAllByTestId(/^ServiceRequestDetails/)).toHaveLength(2)
+  await open({ request_id: '5', service_req_category: '1' })
+  expect(await shown()).toMatchObject({ request_number: '501' })
+
+  await fireEvent.press(screen.getByText('#507'))
+  listWith(pet)
+  await act(async () => details.mock.lastCall![0].onChanged())
+  await waitFor(() => expect(screen.queryByText('#501')).toBeNull())
+  expect(await shown()).toMatchObject({ request_number: '507' })
+})
+
+test.each(['Submit', 'Done'])('"%s" on a survey without a face says what is missing', async (action) => {
+  await signInAs('Mariam')
+  await renderScreens({ MainTabRoute: () => null, ServiceRequest })
+  const SurveyQuestion = { 1: { id_survey_question: 3, survey_question: 4711 }, 2: null }
+  backEnd.faults.next('getfeedbackquestion', { body: { status: 'success', data: { SurveyQuestion } } })
+  await open({ request_id: 30419 })
+  await screen.findByText('4711')
+  await fireEvent.press(screen.getByText(action))
+  screen.getByText('Please select the Icon for rating')
+  expect(backEnd.sent('serviceRequestsurvey')).toEqual([])
 })

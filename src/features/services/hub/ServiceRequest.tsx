@@ -1,26 +1,25 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { sameId, type Value } from '@/core/records'
-import { useAppDispatch, useAppState } from '@/core/store'
+import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
+import { useOneUnit } from '@/flows/place/useOneUnit'
 import { srvRequest } from '@/server/actions/services'
-import { selectUnits } from '@/server/session/choose'
 import { SwitchTab } from '@/ui/cards/SwitchTab'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter } from '@/ui/filter/UnitFilter'
 import { useUnitFilter } from '@/ui/filter/useUnitFilter'
-import { useIsOnTop } from '@/ui/hooks/useIsOnTop'
 import { usePages } from '@/ui/hooks/usePages'
 import { useReturn } from '@/ui/hooks/useReturn'
-import { useSelection } from '@/ui/hooks/useSelection'
-import { useParams } from '@/ui/navigation/useParams'
+import { LayerBoundary } from '@/ui/layers/LayerBoundary'
+import { PagedList } from '@/ui/PagedList'
 import { RequestDetails } from '../details/RequestDetails'
 import { Catalogue } from './Catalogue'
-import { RequestList } from './RequestList'
+import { EmptyCard, RequestCard } from './RequestCard'
 import { RequestSurvey } from './RequestSurvey'
-import { isSurveyDue, type RequestRow } from './services'
+import { isSurveyDue, keyOf, RequestRows, type RequestRow } from './services'
+import { useArrival } from './useArrival'
 import { useCatalogue } from './useCatalogue'
 
 const [services, requests] = [0, 1]
@@ -65,30 +64,38 @@ export default function ServiceRequest() {
       {tab === services ? (
         <Catalogue {...catalogue} />
       ) : (
-        <RequestList requests={list} onRefresh={refresh} onOpen={open} />
+        <PagedList
+          pages={list}
+          card={(request) => <RequestCard request={request} onPress={open} />}
+          none="No Service Requests"
+          waiting={[1, 2, 3, 4].map((i) => (
+            <EmptyCard key={i} />
+          ))}
+          onRefresh={refresh}
+        />
       )}
       <UnitFilter {...filter} />
       {opened && (
         <RequestDetails request={opened} onClose={() => setOpened(undefined)} onChanged={list.reload} />
       )}
       {survey && (
-        <RequestSurvey
-          key={survey.request.request_id}
-          {...survey}
-          onClose={() => setSurvey({ ...survey, open: false })}
-          onSent={() => {
-            setSurvey(undefined)
-            list.reload()
-          }}
-        />
+        <LayerBoundary key={keyOf(survey.request)} onClose={() => setSurvey(undefined)}>
+          <RequestSurvey
+            {...survey}
+            onClose={() => setSurvey({ ...survey, open: false })}
+            onSent={() => {
+              setSurvey(undefined)
+              list.reload()
+            }}
+          />
+        </LayerBoundary>
       )}
     </View>
   )
 }
 
-type Requests = ReturnType<typeof usePages<RequestRow>>
-
-function useRequests(): Requests {
+/** The user's own requests for the one unit, the newest first. */
+function useRequests() {
   const { id_user, id_role } = useAppState(({ user }) => user.data)
   const unit = useOneUnit()
   return usePages(
@@ -102,45 +109,8 @@ function useRequests(): Requests {
           id_property: [unit.id_property],
         }
       : null,
+    { shape: RequestRows, keyOf },
   )
-}
-
-/** Services belong to one unit: of several chosen ones the first stays, here and in the rest of the app. */
-function useOneUnit() {
-  const dispatch = useAppDispatch()
-  const { unit, units } = useSelection()
-  const isOnTop = useIsOnTop()
-  const narrow = useEffectEvent(() => dispatch(selectUnits(units.slice(0, 1))))
-  const isWide = units.length > 1
-  useEffect(() => {
-    if (isOnTop && isWide) narrow()
-  }, [isOnTop, isWide])
-  return unit
-}
-
-/** What the screen is opened with: a tab, or a request that a message speaks of. */
-interface Arrival extends Partial<RequestRow> {
-  selected?: Value
-  service_req_category?: string | number
-}
-
-/** Follows a message to its request, also when the screen is open already. */
-function useArrival(list: Requests, open: (request: RequestRow) => void, showRequests: () => void) {
-  const params = useParams<Arrival>()
-  const [last, setLast] = useState<Arrival>({})
-  const [awaited, setAwaited] = useState<RequestRow>()
-  if (params !== last) {
-    const { selected, service_req_category, request_id, ...request } = params
-    setLast(params)
-    if (sameId(selected, 1)) showRequests()
-    if (request_id && !sameId(request_id, last.request_id))
-      setAwaited({ id_service_category: service_req_category, ...request, request_id })
-  }
-  // The list knows more of a request than the message that named it.
-  if (awaited && list.state !== 'loading') {
-    setAwaited(undefined)
-    open(list.rows.find(({ request_id }) => sameId(request_id, awaited.request_id)) ?? awaited)
-  }
 }
 
 const styles = StyleSheet.create({

@@ -1,26 +1,35 @@
-import { sameId, type Value } from '@/core/records'
+import { sameId } from '@/core/records'
 import type { RouteName } from '@/core/routes'
+import { asIs, id, mapped, record, requiredId, rows, text, type Read } from '@/core/shapes'
 
 /** One service of the catalogue. */
-export interface Service {
-  id_service: string | number
-  service_name: string
-}
+export const Service = record({ id_service: requiredId, service_name: text })
+export type Service = Read<typeof Service>
 
-/** One of the user's requests, as the list has it. */
-export interface RequestRow {
-  request_id: string | number
-  request_number?: string
-  id_service_category?: string | number
-  service_category?: string
-  community_name?: string
-  created_at?: string
-  serv_status?: string
+const RequestRow = record({
+  request_id: id,
+  request_number: text,
+  id_service_category: id,
+  service_category: text,
+  community_name: text,
+  created_at: text,
+  serv_status: text,
   /** False while the service waits for the user's opinion. */
-  checkSurveyed?: Value
+  checkSurveyed: asIs,
   /** The record that an owner decides on. */
-  id?: string | number
-}
+  id,
+})
+/** One of the user's requests, as the list has it. A message knows less of it. */
+export type RequestRow = Partial<Read<typeof RequestRow>>
+
+/** A row without any id could not be opened. */
+export const RequestRows = mapped(rows(RequestRow), (all): RequestRow[] =>
+  all.filter((row) => row.request_id || row.id),
+)
+
+/** Moves, decisions and the other requests are numbered apart, so that two may have one `request_id`. */
+export const keyOf = ({ id_service_category, request_id, id }: RequestRow) =>
+  [id_service_category, request_id, id].join('/')
 
 const petRegistration = '7'
 const emailOrMobileUpdate = '23'
@@ -67,6 +76,6 @@ const utilities = '39'
 /** Whether a closed request asks for an opinion before it shows itself. */
 export function isSurveyDue({ id_service_category, serv_status, checkSurveyed }: RequestRow) {
   if (serv_status !== 'Closed' || unsurveyed.includes(String(id_service_category))) return false
-  const open: Value[] = sameId(id_service_category, utilities) ? [false, 0, '0', ''] : [false]
+  const open: unknown[] = sameId(id_service_category, utilities) ? [false, 0, '0', ''] : [false]
   return open.includes(checkSurveyed)
 }

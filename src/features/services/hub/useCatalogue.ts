@@ -1,5 +1,6 @@
 import { useState } from 'react'
-import { rowsOf } from '@/core/records'
+import { sameId } from '@/core/records'
+import { ofReply, pairs, part, present, read, rows, text, within } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { tenancyContractEx } from '@/server/actions/moving'
 import { petValidationAction, serviceRequestCategoryAction } from '@/server/actions/services'
@@ -7,29 +8,39 @@ import { showResult } from '@/ui/dialogs/showResult'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { go } from '@/ui/navigation/go'
-import { formOf, isLimited, isOffered, type Service } from './services'
+import { formOf, isLimited, isOffered, Service } from './services'
+
+/** Once a unit has all the pets that it may have, their count comes as a refusal. */
+const PetCount = ofReply(part({ status: text, message: text }))
+const Tenancy = ofReply(part({ status: text, data: part({ tenantexpiry: present }) }))
+const Occupancy = within('units', pairs(within('is_tenant', text)))
 
 /** The services that the current unit can ask for, and the way to their forms. */
 export function useCatalogue() {
   const { id_user, id_role } = useAppState(({ user }) => user.data)
-  const occupancy = useAppState(({ myService }) => myService.isTenant?.units)
+  const occupancy = useAppState(({ myService }) => myService.isTenant)
   const { id_unit, id_precinct, id_community } = useSelection().ids
-  const catalogue = useLoad(serviceRequestCategoryAction, { id_user, id_unit, id_role, id_community })
-  const pets = useLoad(petValidationAction, id_unit ? { id_unit, id_precinct } : null)
-  const tenancy = useLoad(tenancyContractEx, { id_user })
+  const catalogue = useLoad(
+    serviceRequestCategoryAction,
+    { id_user, id_unit, id_role, id_community },
+    rows(Service),
+  )
+  const pets = useLoad(petValidationAction, id_unit ? { id_unit, id_precinct } : null, PetCount)
+  const tenancy = useLoad(tenancyContractEx, { id_user }, Tenancy)
 
   const [tenancyEnds, setTenancyEnds] = useState(false)
-  if (!tenancyEnds && tenancy.reply?.status === 'success' && tenancy.data?.tenantexpiry) setTenancyEnds(true)
+  if (!tenancyEnds && tenancy.data?.status === 'success' && tenancy.data.data.tenantexpiry)
+    setTenancyEnds(true)
 
   const open = (service: Service) => {
-    const hasAllPets = pets.data && pets.reply?.status === 'fail'
-    if (hasAllPets && isLimited(service))
-      return void showResult({ icon: 'error', title: 'Limit Reached', message: pets.reply?.message })
-    const form = formOf(service, occupancy?.[id_unit ?? '']?.is_tenant === 'Y')
+    if (pets.data?.status === 'fail' && isLimited(service))
+      return void showResult({ icon: 'error', title: 'Limit Reached', message: pets.data.message })
+    const isTenant = read(Occupancy, occupancy).some(([unit, flag]) => sameId(unit, id_unit) && flag === 'Y')
+    const form = formOf(service, isTenant)
     if (form) go(form, { title: service.service_name })
   }
   return {
-    services: rowsOf<Service>(catalogue.data).filter((service) => isOffered(service, tenancyEnds)),
+    services: (catalogue.data ?? []).filter((service) => isOffered(service, tenancyEnds)),
     isLoading: catalogue.loading,
     hasFailed: catalogue.failed,
     open,

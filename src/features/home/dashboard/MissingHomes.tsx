@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native'
+import { useAppDispatch, useAppState } from '@/core/store'
+import { retryUnits } from '@/shell/session'
+import { Card } from '@/ui/cards/Card'
+import { Loader } from '@/ui/Loader'
+import { TryAgain } from '@/ui/TryAgain'
+import { edge } from './Section'
+
+/** For whoever's homes the server has not told: that is not the same as having none. */
+export function MissingHomes() {
+  const dispatch = useAppDispatch()
+  const isLoading = useAppState(({ sessions }) => sessions.unitPrecinctLoading)
+  return (
+    <Card viewStyle={styles.card}>
+      {isLoading ? <Loader /> : <TryAgain onPress={() => dispatch(retryUnits())} />}
+    </Card>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: edge, minHeight: 140, justifyContent: 'center' },
+})

@@ -39,6 +39,7 @@ test('signs in everybody on the printed list, each with their own units', async 
     'daniel@example.com': ['success', '4', '0', 1, 1],
     'priya@example.com': ['success', '4', '0', 0, 0],
     'omar@example.com': ['success', '4', '1', 1, 1],
+    'khalid@example.com': ['success', '3', '0', 1, 2],
   })
 })
 

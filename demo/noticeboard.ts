@@ -11,6 +11,7 @@ export interface Post {
   attachments: string
   created_at: string
   start_date: string | null
+  end_date?: string
   location: string
   user_name: string
   user_image: string | null
@@ -33,6 +34,7 @@ export const createPosts = (): Post[] => [
     attachments: '/pictures/sunset-market.jpg',
     created_at: timeFromNow(-1, '09:10'),
     start_date: timeFromNow(3, '17:30'),
+    end_date: timeFromNow(3, '21:00'),
     location: 'Promenade, Tower A',
   },
   {
@@ -45,6 +47,7 @@ export const createPosts = (): Post[] => [
     attachments: '/pictures/garden-concert.jpg',
     created_at: timeFromNow(-2, '16:00'),
     start_date: timeFromNow(9, '19:30'),
+    end_date: timeFromNow(9, '22:00'),
     location: 'Palm garden',
   },
   {
@@ -57,6 +60,7 @@ export const createPosts = (): Post[] => [
     attachments: '/pictures/kids-painting.jpg',
     created_at: timeFromNow(-2, '18:20'),
     start_date: timeFromNow(12, '10:00'),
+    end_date: timeFromNow(12, '12:00'),
     location: 'Club room, Tower B',
   },
   {
@@ -80,6 +84,34 @@ export const createPosts = (): Post[] => [
     user_name: 'Daniel Fernandes',
     user_image: '/pictures/tenant.png',
     posted_user_type: '1',
+  },
+]
+
+/** Too old for the dashboard: only the wall itself still has them. */
+export const createOlderPosts = (): Post[] => [
+  {
+    ...management,
+    ...notice,
+    id_discussion: '891',
+    id_community: '12',
+    topic: 'New rules for the car park',
+    description:
+      '<p>From next month:</p><ul><li>one sticker for each car</li><li>visitors park on level 1</li></ul>',
+    attachments: '/documents/car-park-rules.pdf',
+    created_at: timeFromNow(-18, '09:00'),
+  },
+  {
+    ...management,
+    ...event,
+    id_discussion: '892',
+    id_community: '12',
+    topic: 'Flags and fireworks',
+    description: '<p>Thank you all for a wonderful evening. The pictures are in the event gallery.</p>',
+    attachments: '/pictures/national-day.jpg',
+    created_at: timeFromNow(-35, '12:00'),
+    start_date: timeFromNow(-24, '18:00'),
+    end_date: timeFromNow(-24, '23:00'),
+    location: 'Harbour',
   },
 ]
 

@@ -57,6 +57,7 @@ export const classes = [
     images: [{ pimages: '/pictures/yoga.jpg' }, { pimages: '/pictures/marina-heights.jpg' }],
     descriptions: '<p>Tuesdays and Saturdays on the pool deck, for every level.</p>',
     venue: 'Pool deck',
+    class_category: 'Fitness',
     service_provider: 'Still Water Studio',
     no_application: '3',
     trial: 'Y',
@@ -74,6 +75,7 @@ export const classes = [
     ...course('502', 'Swimming for children', '/pictures/swimming.jpg'),
     descriptions: '<p>Small groups from five years, with a certified coach.</p>',
     venue: 'Family pool',
+    class_category: 'Fitness',
     service_provider: 'Little Dolphins',
     no_application: '4',
     packages: [pack('5021', 'Beginners', 'Children', '5 - 12', '420.00', 6)],
@@ -86,6 +88,7 @@ export const classes = [
     ...course('503', 'Kayak rental', '/pictures/marina-heights.jpg'),
     descriptions: '<p>Single kayaks with paddle and vest, by the week, from the harbour office.</p>',
     venue: 'Harbour',
+    class_category: 'Lifestyle',
     service_provider: 'Marina Watersports',
     no_application: '6',
     rental: 'Y',
@@ -96,6 +99,7 @@ export const classes = [
     id_community: '27',
     descriptions: '<p>Paint and aprons are there. The first free Sunday is agreed with the teacher.</p>',
     venue: 'Club room',
+    class_category: 'Kids',
     service_provider: 'Atelier Noor',
     no_application: '2',
     packages: [pack('5041', 'Four mornings', 'Children', '4 - 10', '160.00', 4)],
@@ -274,3 +278,12 @@ export const holderOf = (town: Town, id_community_storage: string) =>
   storageContracts(town).findLast(
     (one) => one.id_community_storage === id_community_storage && one.req_payment_status === 'Y',
   )
+
+const favourites = new WeakMap<Town, Set<string>>()
+
+/** The classes that residents keep as favourites, each as "id_user/id_programs". */
+export function favouriteClasses(town: Town) {
+  const all = favourites.get(town) ?? new Set<string>()
+  favourites.set(town, all)
+  return all
+}

@@ -87,6 +87,21 @@ export const createResidents = (): Resident[] => [
     todo: { ...done },
     otp: '246810',
   },
+  {
+    id_user: '1005',
+    id_partners: '7105',
+    id_role: '3',
+    role_name: 'Owner',
+    first_name: 'Khalid',
+    last_name: 'Al Mansoori',
+    email: 'khalid@example.com',
+    phone: '+971504455667',
+    user_icon: 'logo.png',
+    nationality: '1',
+    occupation: 'Engineer',
+    password: 'marina5',
+    todo: { ...done },
+  },
 ]
 
 const about: Record<string, string> = {
@@ -94,6 +109,7 @@ const about: Record<string, string> = {
   '1002': 'tenant of one flat',
   '1003': 'new here, without a unit yet',
   '1004': 'tenant, signs in with the one-time password 246810 (a new one is always one higher)',
+  '1005': 'owner of the flats that Daniel and Omar rent',
 }
 
 /** The accounts to try the app with. */

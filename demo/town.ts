@@ -1,4 +1,5 @@
 import { dayFromNow, timeFromNow } from './dates.ts'
+import { createPersonalDocuments } from './households.ts'
 import { createAnnouncements, createDocuments, createOffers, createPosts } from './noticeboard.ts'
 import { createCommunities, createPrecincts, createUnits } from './places.ts'
 import type { File } from './requestSamples.ts'
@@ -34,6 +35,8 @@ export interface Case {
   id_service_category: string
   service_category: string
   status: 57 | 60 | 61 | 66 | 67
+  /** Who else has it in their list. */
+  parties?: (string | undefined)[]
   created_at: string
 }
 
@@ -60,6 +63,8 @@ const createTenures = (): Tenure[] => [
   { id_user: '1001', id_property: '2712', as: 'owner', start: '2022-05-01' },
   { id_user: '1002', id_property: '1212', as: 'tenant', start: dayFromNow(-160), end: dayFromNow(40) },
   { id_user: '1004', id_property: '1223', as: 'tenant', start: dayFromNow(-90), end: dayFromNow(275) },
+  { id_user: '1005', id_property: '1223', as: 'owner', start: '2020-06-01' },
+  { id_user: '1005', id_property: '1212', as: 'owner', start: '2018-11-01' },
 ]
 
 const createBills = (): Bill[] =>
@@ -122,6 +127,7 @@ export const createTown = () => ({
   posts: createPosts(),
   offers: createOffers(),
   documents: createDocuments(),
+  personalDocuments: createPersonalDocuments(),
   announcements: createAnnouncements(),
   messages: [
     {

@@ -12,7 +12,7 @@ export function keepFiles(town: Town, prefix: string, fields: Record<string, unk
   uploads.set(town, kept)
   return Object.fromEntries(
     Object.entries(fields).flatMap(([field, value]) => {
-      const [, extension, content] = /^data:image\/(\w+);base64,(.*)$/s.exec(`${value as string}`) ?? []
+      const [, extension, content] = /^data:\w+\/(\w+);base64,(.*)$/s.exec(`${value as string}`) ?? []
       if (!extension || !content) return [[field, value]]
       const name = `${prefix}-${field}.${extension}`
       const type = extension === 'pdf' ? 'application/pdf' : `image/${extension}`

@@ -10,7 +10,7 @@ interface Town {
   backEnd: ReturnType<typeof createBackEnd>
 }
 
-const marks = ['mor', 'sr', 'customize1', 'feedback2']
+const marks = ['class', 'mor', 'sr', 'customize1', 'feedback2', 'paybills']
 
 export const test = base.extend<Town>({
   // eslint-disable-next-line no-empty-pattern

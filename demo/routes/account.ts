@@ -1,3 +1,4 @@
+import { relations } from '../households.ts'
 import { required } from '../route.ts'
 import type { Routes } from '../route.ts'
 import { residentOf, tenuresOf, unitsOf } from '../town.ts'
@@ -21,7 +22,8 @@ const countries = [
   'Saudi',
 ]
 
-const relations = ['Spouse', 'Son', 'Daughter', 'Father', 'Mother', 'Brother', 'Sister', 'Domestic helper']
+/** Omar rents from the owner directly, so nobody keeps his telephone number for him. */
+const letPrivately = '1223'
 
 /** The More menu: who is signed in, what waits in the inbox, help and feedback. */
 export function account(town: Town): Routes {
@@ -38,14 +40,14 @@ export function account(town: Town): Routes {
           tenancy_end_date: tenancy?.end ?? null,
           confirm_move_in_date: tenancy?.start ?? null,
         },
-        property: unitsOf(town, user.id_user),
+        property: unitsOf(town, user.id_user).map((unit) =>
+          unit.id_property === letPrivately ? { ...unit, manage_pm: 'N' } : unit,
+        ),
       }
     },
     'GET /movein/nationality': () =>
       countries.map((country, index) => ({ id_nationality: `${index + 1}`, country, status: 'ACTIVE' })),
-    'GET /MyProfile/relations': () => ({
-      relations: relations.map((name, index) => ({ id: `${51 + index}`, name })),
-    }),
+    'GET /MyProfile/relations': () => ({ relations }),
     '/MyProfile/storePopupDetails': () => ({}),
 
     '/Inbox/getemailcounts': ({ text, list }) => ({

@@ -47,12 +47,17 @@ export function dashboard(town: Town): Routes {
     '/Dashboard/getcommunitywall': ({ list }) => ({
       discussions: town.posts.filter((one) => list('community_arr').includes(one.id_community)),
     }),
-    '/MyProfile/getuserdocuments': ({ text, list }) =>
-      town.documents.filter(
-        (one) =>
-          list('id_community').includes(one.id_community) &&
-          (!text('id_category') || one.id_category === text('id_category')),
-      ),
+    // Asked in a role it gives the community's documents, otherwise the resident's own.
+    '/MyProfile/getuserdocuments': ({ body, text, list }) =>
+      'id_role' in body
+        ? town.documents.filter(
+            (one) =>
+              list('id_community').includes(one.id_community) &&
+              (!text('id_category') || one.id_category === text('id_category')),
+          )
+        : town.personalDocuments.filter(
+            (one) => one.id_user === text('id_user') && one.id_community === text('id_community'),
+          ),
 
     'GET /myProfile/getPopupNotification': ({ text }) => {
       const all = town.announcements

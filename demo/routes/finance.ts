@@ -1,20 +1,24 @@
 import { dayFromNow } from '../dates.ts'
+import { bookPayment } from '../ledger.ts'
 import { Refusal, required } from '../route.ts'
 import type { Routes } from '../route.ts'
 import { residentOf, unitsOf } from '../town.ts'
 import type { Bill, Town } from '../town.ts'
 import { gateway, openTransaction, payTransaction } from './gateway.ts'
+import { statements } from './statements.ts'
+import { transfers } from './transfers.ts'
 
 const inFils = (amount: number) => Math.round(amount * 100) / 100
 const open = (bill: Bill) => inFils(bill.amount + bill.penalty - bill.paid)
 
 /** The oldest bills are paid first. */
-function payBills(bills: Bill[], amount: number) {
+function payBills(town: Town, bills: Bill[], amount: number) {
   let rest = amount
   for (const bill of bills.toSorted((a, b) => a.due_date.localeCompare(b.due_date))) {
     const part = Math.min(open(bill), rest)
     bill.paid = inFils(bill.paid + part)
     rest = inFils(rest - part)
+    if (part > 0) bookPayment(town, bill.id_property, part)
   }
 }
 
@@ -42,6 +46,7 @@ export function finance(town: Town): Routes {
         post_type: same[0]?.post_type,
         [`total_outstanding_amt${suffix}`]: sum(same, open),
         [`pending_outstanding${suffix}`]: sum(due, open),
+        ...(suffix && { total_invoices_amt_dub: '0.00' }),
         total_penalty_amount: sum(same, (bill) => Math.min(bill.penalty, open(bill))),
         paid_amount: sum(same, (bill) => bill.paid),
       }
@@ -56,6 +61,7 @@ export function finance(town: Town): Routes {
     if (!(amount > 0)) throw new Refusal('The amount must be above 0')
     return openTransaction(town, amount, () =>
       payBills(
+        town,
         town.bills.filter((bill) => chosen.includes(bill.id_property)),
         amount,
       ),
@@ -64,6 +70,8 @@ export function finance(town: Town): Routes {
 
   return {
     ...gateway(town),
+    ...statements(town),
+    ...transfers(town),
     '/finance/expresspay': ({ text, list }) => ({
       status: 'success',
       data: {

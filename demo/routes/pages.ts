@@ -43,6 +43,8 @@ export function pages(town: Town): Routes {
   const captchas = new Set<string>()
   return {
     'GET pictures/:name': ({ params }) => picture(params.name ?? ''),
+    // The picture service. Whatever size is asked for, there is only the one.
+    'GET pictures/image/upload/:rendition/:name': ({ params }) => picture(params.name ?? ''),
     'GET theme/vorn/uploads/:name': ({ params }) => picture(params.name ?? ''),
     'GET documents/:name': document,
     'GET theme/vorn/uploads/documentCategory/:path/:name': document,

@@ -5,11 +5,17 @@ import type { Case, Comment, Town } from '../town.ts'
 import { keepFiles } from '../uploads.ts'
 
 const pageSize = 10
-const petsPerUnit = 2
+
+export const petsPerUnit = 2
+export const tooManyPets = `Only ${petsPerUnit} pets can be registered for a unit`
+export const petsOf = (town: Town, id_unit: string) =>
+  town.requests.filter(
+    (one) => one.id_service_category === '7' && one.id_property === id_unit && one.status !== 67,
+  )
 
 /** The services of the catalogue, and which roles can ask for them: 3 owners, 4 tenants. */
 export const catalogue: [id: string, name: string, roles: string][] = [
-  ['1', 'Move In', '4'],
+  ['1', 'Move In', '34'],
   ['2', 'Move Out', '34'],
   ['6', 'Access Card', '34'],
   ['10', 'Guest Registration', '34'],
@@ -20,7 +26,7 @@ export const catalogue: [id: string, name: string, roles: string][] = [
   ['27', 'Rent Renewal', '34'],
   ['33', 'Tenancy Extension', '4'],
   ['28', 'Security Deposit Refund', '4'],
-  ['38', 'Move In for Tenant', '3'],
+  ['38', 'Move In for Tenant', '34'],
   ['41', 'Owner Cheques', '3'],
   ['4', 'NOC for Unit Alteration', '34'],
   ['37', 'NOC for Unit Sale', '3'],
@@ -60,6 +66,10 @@ export function services(town: Town): Routes {
       'This request does not exist',
     )
   const unitOf = ({ id_property }: Case) => town.units.find((unit) => unit.id_property === id_property)
+  /** No filter of the app offers a unit that is not the resident's yet. */
+  const isAboutNewHome = ({ id_user, id_property, id_service_category }: Case) =>
+    ['38', '43'].includes(id_service_category) &&
+    !town.tenures.some((one) => one.id_user === id_user && one.id_property === id_property)
   /** The newest day first, and within a day the highest number. */
   const rank = ({ created_at, request_id }: Case) => created_at.slice(0, 10) + request_id
 
@@ -89,9 +99,10 @@ export function services(town: Town): Routes {
       return town.requests
         .filter(
           (one) =>
-            one.id_user === text('id_user') &&
-            list('precinct_ids_arr').includes(unitOf(one)?.id_precinct ?? '') &&
-            (!list('id_property').length || list('id_property').includes(one.id_property)),
+            [one.id_user, ...(one.parties ?? [])].includes(text('id_user')) &&
+            (isAboutNewHome(one) ||
+              (list('precinct_ids_arr').includes(unitOf(one)?.id_precinct ?? '') &&
+                (!list('id_property').length || list('id_property').includes(one.id_property)))),
         )
         .sort((a, b) => rank(b).localeCompare(rank(a)))
         .slice(first, first + pageSize)
@@ -99,13 +110,11 @@ export function services(town: Town): Routes {
     },
 
     '/serviceRequest/PetcountforUnitcheck': ({ text }) => {
-      const pets = town.requests.filter(
-        (one) => one.id_service_category === '7' && one.id_property === text('id_unit') && one.status !== 67,
-      )
+      const pets = petsOf(town, text('id_unit'))
       const isFull = pets.length >= petsPerUnit
       return new Reply({
         status: isFull ? 'fail' : 'success',
-        message: isFull ? `Only ${petsPerUnit} pets can be registered for a unit` : 'Success',
+        message: isFull ? tooManyPets : 'Success',
         data: { count: pets.length },
       })
     },

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { Refusal, required } from '../route.ts'
+import { Refusal, Reply, required } from '../route.ts'
 import type { Routes } from '../route.ts'
 import type { Resident } from '../residents.ts'
 import { residentOf } from '../town.ts'
@@ -90,8 +90,10 @@ export function signIn(town: Town): Routes {
     },
     '/Login/changepassword': ({ text }) => {
       const resident = known(text('id_user'))
-      if (resident.password !== text('oldpassword')) throw new Refusal('Old password is not correct')
-      return setPassword(resident, text('password'))
+      if (resident.password !== text('oldpassword')) throw new Refusal('Old password is incorrect', {})
+      if (resident.password === text('password')) throw new Refusal('Old and new password cannot be same', {})
+      const data = setPassword(resident, text('password'))
+      return new Reply({ status: 'success', message: 'Password updated successfully!', data })
     },
 
     '/Login/forgotpassword': ({ text, origin }) => {

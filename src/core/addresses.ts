@@ -15,8 +15,8 @@ export function getServerUrl() {
 export const getFullUrl = (path: string, prefix = 'api') => getServerUrl() + prefix + path
 
 /** Where a phone can read this document. */
-export const readableAt = (document: string) =>
-  Platform.OS === 'android' && settings.documentViewer
+export const readableAt = (document: string, needsViewer = Platform.OS === 'android') =>
+  needsViewer && settings.documentViewer
     ? `${settings.documentViewer}?embedded=true&url=${encodeURIComponent(document)}`
     : document
 

@@ -26,6 +26,7 @@ const formatted = (format: string) => (date: DateInput) => {
 
 export const dateMonthYear = formatted('D MMMM, YYYY')
 export const mmmmDateYear = dateMonthYear
+export const dateAndTime = formatted('D MMMM, YYYY,h:mm:ss a')
 export const dateMmYear = formatted('D MMM, YYYY')
 export const mmDateYear = formatted('MMM D, YYYY')
 export const mmDate = formatted('MMMM D')

@@ -22,10 +22,23 @@ export const settings = {
   pictures: {
     server: pictures,
     defaultUser: process.env.EXPO_PUBLIC_DEFAULT_USER_PICTURE ?? `${pictures}/default-user.png`,
+    /** The host of the test servers' file storage, which cannot make a picture smaller. */
+    testBucket: process.env.EXPO_PUBLIC_TEST_BUCKET ?? 'test-files.storage.invalid',
     staffUser: process.env.EXPO_PUBLIC_STAFF_PICTURE ?? `${pictures}/manager.png`,
+  },
+  storage: {
+    /** Stands for a storage unit without pictures. */
+    picture: process.env.EXPO_PUBLIC_STORAGE_PICTURE ?? `${pictures}/marina-heights.jpg`,
+    /** The agreement that whoever books one accepts. */
+    terms: process.env.EXPO_PUBLIC_STORAGE_TERMS ?? `${server}documents/storage-agreement.pdf`,
   },
   /** A web page that shows a document to Android phones, which have no reader of their own. */
   documentViewer: process.env.EXPO_PUBLIC_DOCUMENT_VIEWER ?? '',
+  /** The rules that a resident agrees to when moving in. */
+  communityRules:
+    process.env.EXPO_PUBLIC_COMMUNITY_RULES ?? `${server}documents/community-rules-and-regulations.pdf`,
+  /** Shown as the sender of the messages that the firm itself writes. */
+  noReplySender: process.env.EXPO_PUBLIC_NO_REPLY_SENDER ?? 'no-reply@example.com',
   /** Scrambles what is kept on the phone. A build reads only what was written with the same key. */
   scramblerKey: process.env.EXPO_PUBLIC_SCRAMBLER_KEY ?? 'demo-demo-demo-demo',
   uaePass: {
@@ -60,6 +73,21 @@ export const settings = {
       phones: process.env.EXPO_PUBLIC_PAYMENT_PHONES_34 ?? '+971 2 000 0034, +971 2 000 0035',
     },
   },
+  /** The community that the page of outstanding invoices is headed with. */
+  outstandingCommunity: process.env.EXPO_PUBLIC_OUTSTANDING_COMMUNITY ?? 'Marina Heights',
+  /** The account under which the staff write in a request's thread; residents see the firm's name instead. */
+  adminUserName: process.env.EXPO_PUBLIC_ADMIN_USER_NAME ?? 'admin',
+  saleNoc: {
+    guide: process.env.EXPO_PUBLIC_SALE_NOC_GUIDE_URL ?? `${server}documents/selling-your-unit.pdf`,
+    /** For the communities of owner type U. */
+    guideU: process.env.EXPO_PUBLIC_SALE_NOC_GUIDE_URL_U ?? `${server}documents/selling-your-home.pdf`,
+    hassantukMail: process.env.EXPO_PUBLIC_HASSANTUK_SUPPORT_EMAIL ?? 'hassantuk@example.com',
+  },
+  /** For tenants who move out: what the electricity company's letter looks like, and whom to ask about gas. */
+  clearances: {
+    sample: process.env.EXPO_PUBLIC_CLEARANCE_SAMPLE_URL ?? `${server}documents/clearance-letter.pdf`,
+    gasMail: process.env.EXPO_PUBLIC_GAS_PROVIDER_MAIL ?? 'gas.service@example.com',
+  },
   /** The app's name at the service that sends its notifications. */
   pushProject: process.env.EXPO_PUBLIC_PUSH_PROJECT ?? '',
   /** Where the stores tell which version of the app they hold, and show its page. */
@@ -81,6 +109,7 @@ export const settings = {
     signedIn: process.env.EXPO_PUBLIC_ATTRIBUTION_SIGNED_IN ?? '',
     signInRefused: process.env.EXPO_PUBLIC_ATTRIBUTION_SIGN_IN_REFUSED ?? '',
     emailReEntered: process.env.EXPO_PUBLIC_ATTRIBUTION_EMAIL_RE_ENTERED ?? '',
+    registered: process.env.EXPO_PUBLIC_ATTRIBUTION_REGISTERED ?? '',
     passwordForgotten: process.env.EXPO_PUBLIC_ATTRIBUTION_PASSWORD_FORGOTTEN ?? '',
   },
 } as const

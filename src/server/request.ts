@@ -23,6 +23,8 @@ export interface RequestOptions {
   form?: true | readonly string[]
   /** Adds the id of this login. */
   login?: true
+  /** Adds it at the end of a form that holds it already. */
+  loginAgain?: true
   /** The path lies outside "api". */
   outside?: true
   /** Gives up after so many milliseconds. */
@@ -124,7 +126,10 @@ const pathOf = (target: Target, choice: Value) =>
 
 /** A call that posts a record: as JSON, or as a form. Without a record it posts nothing. */
 export const post =
-  (target: Target, { form, login, outside, limit, answers }: RequestOptions = {}): RequestFunction =>
+  (
+    target: Target,
+    { form, login, loginAgain, outside, limit, answers }: RequestOptions = {},
+  ): RequestFunction =>
   (body, choice) => {
     const fields = Array.isArray(form)
       ? Object.fromEntries(form.map((name) => [name, body?.[name] ?? '']))
@@ -133,6 +138,7 @@ export const post =
     const init = form
       ? { method: 'POST', headers: { Accept: 'application/json' }, body: formOf(sent ?? {}) }
       : { method: 'POST', headers: sent && jsonHeaders, body: sent && JSON.stringify(sent) }
+    if (loginAgain && init.body instanceof FormData) init.body.append('loginhistory_id', String(loginId()))
     const url = getFullUrl(pathOf(target, choice), outside && '')
     return replyOf(send(url, init, limit ?? patienceFor(sent)), answers)
   }

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { Platform } from 'react-native'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { enableScreens } from 'react-native-screens'
@@ -20,7 +19,7 @@ const MoreStack = () => <ScreenStack of="More" />
 /** Whoever lives in one community finds it at once; others choose first. */
 function CommunityStack() {
   const { communities = [] } = useAppState((state) => state.sessions.masterData)
-  const [only] = useState(communities.length === 1 ? communities[0] : undefined)
+  const only = communities.length === 1 ? communities[0] : undefined
   return only ? (
     <ScreenStack
       of="Community"

@@ -15,29 +15,33 @@ const looks = {
   a: { color: theme.colors.linkColor },
 } as const
 const looksInRow = { ...looks, p: { ...body, marginVertical: 0 } }
+const looksOfLetter = { ...looks, p: { ...body, marginVertical: 8 } }
 /** Nothing that runs, loads or takes an answer. */
 const ignored = ['script', 'style', 'iframe', 'object', 'embed', 'form', 'input', 'button', 'video', 'audio']
-const links = { a: { onPress: (_: unknown, address: string) => void openLink(address) } }
 
 interface HtmlTextProps {
   html: string
   width?: number
   /** One value among others, without the margins of a page. */
   inRow?: boolean
+  /** To be read at ease, not small print. */
+  asLetter?: boolean
+  /** Takes the address of a pressed link, which otherwise opens outside the app. */
+  onLink?: (address: string) => unknown
 }
 
 /** Markup that the server wrote, drawn as the app's own texts: nothing of it ever runs. */
-export function HtmlText({ html, width, inRow }: HtmlTextProps) {
+export function HtmlText({ html, width, inRow, asLetter, onLink = openLink }: HtmlTextProps) {
   const screen = useSafeAreaFrame()
   return (
     <RenderHtml
       source={{ html }}
       contentWidth={width ?? screen.width - 40}
       baseStyle={body}
-      tagsStyles={inRow ? looksInRow : looks}
+      tagsStyles={inRow ? looksInRow : asLetter ? looksOfLetter : looks}
       systemFonts={fonts}
       ignoredDomTags={ignored}
-      renderersProps={links}
+      renderersProps={{ a: { onPress: (_, address) => void onLink(address) } }}
     />
   )
 }

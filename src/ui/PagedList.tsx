@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react'
-import { FlatList, StyleSheet, type FlatListProps } from 'react-native'
+import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native'
 import { NoData } from './cards/NoData'
 import type { Pages } from './hooks/usePages'
 import { Loader } from './Loader'
@@ -37,10 +37,10 @@ export function PagedList<Row>({
       windowSize={7}
       keyboardShouldPersistTaps="handled"
       ListEmptyComponent={
-        <>
+        <View style={state !== 'failed' && styles.empty}>
           {state === 'loading' && waiting}
           {state === 'ready' && <NoData message={none} />}
-        </>
+        </View>
       }
       ListFooterComponent={
         <>
@@ -53,4 +53,7 @@ export function PagedList<Row>({
   )
 }
 
-const styles = StyleSheet.create({ list: { flexGrow: 1, paddingTop: 4, paddingBottom: 24 } })
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, paddingTop: 4, paddingBottom: 24 },
+  empty: { flexGrow: 1 },
+})

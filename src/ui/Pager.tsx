@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactElement, type ReactNode } from 'react'
+import { useEffect, useRef, useState, type ReactElement, type ReactNode } from 'react'
 import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
@@ -18,6 +18,8 @@ interface PagerProps<Item> {
   style?: StyleProp<ViewStyle>
   /** How far above the lower edge the dots stand. */
   dotsAt?: number
+  /** Turns the page by itself after so many milliseconds, and from the last one back to the first. */
+  turnsAfter?: number
   /** Lies over the pages. */
   children?: ReactNode
 }
@@ -33,6 +35,7 @@ export function Pager<Item>({
   onIndexChanged,
   style,
   dotsAt = 12,
+  turnsAfter,
   children,
 }: PagerProps<Item>) {
   const frame = useSafeAreaFrame()
@@ -53,6 +56,14 @@ export function Pager<Item>({
     if (size.width > 0) setSize({ ...size, opening: size.width === width ? opening : index })
   }
   const turnTo = (to: number) => list.current?.scrollToOffset({ offset: to * width })
+
+  const next = ((index + 1) % items.length) * width
+  const wait = items.length > 1 && turnsAfter
+  useEffect(() => {
+    if (!wait) return
+    const timer = setInterval(() => list.current?.scrollToOffset({ offset: next }), wait)
+    return () => clearInterval(timer)
+  }, [next, wait])
 
   return (
     <View style={style} onLayout={({ nativeEvent }) => measure(nativeEvent.layout)}>

@@ -1,3 +1,8 @@
 import type { Screens } from '@/shell/screens'
+import { later } from '@/ui/later'
 
-export const screens: Screens = {}
+/** The cheques that a resident has handed in, and those that are held for an owner. */
+export const screens: Screens = {
+  MyCheque: later(() => import('./MyCheque')),
+  ChequeOwner: later(() => import('./ChequeOwner')),
+}

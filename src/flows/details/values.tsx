@@ -28,12 +28,13 @@ export const link = (address: string, name?: string | null, id?: string) => (
   </LinkButton>
 )
 
-/** A paper of a request. The server has a place for them, and names some by their whole address. */
-export const paper = (file?: string | null, name?: string | null, id?: string) => {
-  if (!file) return '--'
-  const isWhole = /^https?:/.test(file)
-  return link(isWhole ? file : getFullUrl(`theme/vorn/uploads/srv_req/${file}`, ''), name, id)
-}
+/** The server has a place for the papers of requests, and names some by their whole address. */
+export const paperAddress = (file: string) =>
+  /^https?:/.test(file) ? file : getFullUrl(`theme/vorn/uploads/srv_req/${file}`, '')
+
+/** A paper of a request. */
+export const paper = (file?: string | null, name?: string | null, id?: string) =>
+  file ? link(paperAddress(file), name, id) : '--'
 
 const styles = StyleSheet.create({
   link: { color: theme.colors.linkColor, lineHeight: 20, textDecorationLine: 'underline' },

@@ -10,6 +10,7 @@ export const FinanceRow = record({
   total_outstanding_amt_dub: amount,
   pending_outstanding: amount,
   pending_outstanding_dub: amount,
+  total_invoices_amt_dub: amount,
   paid_amount: amount,
   /** A payment sends it back as it came. */
   total_penalty_amount: asIs,

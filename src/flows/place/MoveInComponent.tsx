@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { theme } from '@/core/theme'
 import { Card } from '@/ui/cards/Card'
@@ -11,6 +11,8 @@ interface MoveInComponentProps {
   community_id: string
   onTapMoveInComponent: () => void
   inValid?: boolean
+  parentStyle?: StyleProp<ViewStyle>
+  testID?: string
 }
 
 /** The card that shows which unit a form is about, and opens the choice. */
@@ -19,13 +21,15 @@ export function MoveInComponent({
   community_id,
   onTapMoveInComponent,
   inValid,
+  parentStyle,
+  testID,
 }: MoveInComponentProps) {
   const press = () => {
     trackEvent(eventCategories.buttonPress, community_name, community_name)
     onTapMoveInComponent()
   }
   return (
-    <Card onPress={press} viewStyle={[styles.card, inValid && styles.wrong]}>
+    <Card onPress={press} testID={testID} viewStyle={[styles.card, parentStyle, inValid && styles.wrong]}>
       <CustomText look="headH6" style={styles.name}>
         {`${community_name} - ${community_id}`}
       </CustomText>

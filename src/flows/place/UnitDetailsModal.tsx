@@ -1,105 +1,101 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { sameId } from '@/core/records'
-import { names, record, requiredId, rows, text } from '@/core/shapes'
-import { getMoveinCom, getMoveinPrecinct, getMoveinUnits } from '@/server/actions/moving'
-import { PickerField } from '@/ui/forms/PickerField'
-import { useLoad } from '@/ui/hooks/useLoad'
+import { sameId, type UnitRecord } from '@/core/records'
+import { read, text } from '@/core/shapes'
+import { useAppState } from '@/core/store'
+import { NoData } from '@/ui/cards/NoData'
+import { RadioRow } from '@/ui/forms/RadioRow'
 import { Sheet } from '@/ui/sheets/Sheet'
-import { TryAgain } from '@/ui/TryAgain'
+import { useHomes } from './place'
+import { UnitSearchSheet, type UnitChoice, type UnitSheetProps } from './UnitSearchSheet'
 
-export interface UnitChoice {
-  id_community: string
-  id_precinct: string | number
-  id_unit: string | number
-  community_name: string
-  unit_name: string
+export type { UnitChoice }
+
+interface UnitDetailsModalProps extends UnitSheetProps {
+  /** An occupant may choose among all units of a building. */
+  userType?: string | true | null
+  /** Leaves out those of the user's own units that cannot be moved into. */
+  hideUnits?: boolean
+  /** A signed-in user searches too, among the units that are not theirs yet. */
+  byPassLoginUser?: boolean
+  pmUnits?: boolean
+  /** Whether the server shall keep Dubai's communities back; unless it is given, it is not told. */
+  restrictDubai?: boolean
 }
 
-interface UnitDetailsModalProps {
-  isVisible: boolean
-  closeModal: () => void
-  /** Told the choice by "Done"; the sheet stays until its screen hides it. */
-  parentCallback: (unit: UnitChoice) => void
-}
+/** One of the user's own units as a choice. It goes by its building, not by its community. */
+export const choiceOf = (unit: UnitRecord): UnitChoice => ({
+  id_community: unit.id_community,
+  id_precinct: unit.id_precinct,
+  id_unit: unit.id_property,
+  community_name: read(text, unit.precinct_name),
+  unit_name: read(text, unit.unit_name),
+})
 
-const Precincts = rows(record({ id_precinct: requiredId, precinct_name: text }))
-const Units = rows(record({ id_property: requiredId, unit_name: text }))
-
-const nothing = { community: '', precinct: '' as string | number, unit: '' as string | number }
-
-/** Finds a unit for somebody who is not signed in: its community, its building, its number. */
-export function UnitDetailsModal({ isVisible, closeModal, parentCallback }: UnitDetailsModalProps) {
-  const [{ community, precinct, unit }, setChosen] = useState(nothing)
-  const communities = useLoad(getMoveinCom, { id_user: 0, id_user_type: 1 }, names)
-  const precincts = useLoad(getMoveinPrecinct, community ? { id_community: community } : null, Precincts)
-  const units = useLoad(
-    getMoveinUnits,
-    precinct ? { id_precinct_arr: precinct, id_community: community } : null,
-    Units,
+/** Asks which unit a form is about: one of the user's own, or any that can be found. */
+export function UnitDetailsModal({
+  userType,
+  hideUnits,
+  byPassLoginUser,
+  pmUnits,
+  restrictDubai,
+  ...sheet
+}: UnitDetailsModalProps) {
+  const isSignedIn = useAppState(({ user }) => Boolean(user.data.id_user))
+  const { units } = useHomes()
+  if (isSignedIn && !byPassLoginUser)
+    return <OwnUnits {...sheet} units={units.filter((unit) => !hideUnits || !sameId(unit.cond_flag, 1))} />
+  return (
+    <UnitSearchSheet
+      {...sheet}
+      parentCallback={(unit) => sheet.parentCallback({ ...unit, manage_pm: '', owner_type: '' })}
+      pmUnits={pmUnits}
+      askCommunities={restrictDubai === undefined ? undefined : { restrict_dubai: Number(restrictDubai) }}
+      askUnits={pmUnits ? undefined : { prop: userType === 'occupant' ? 'All' : 'OA' }}
+      without={byPassLoginUser ? units : undefined}
+    />
   )
-  const lost = [communities, precincts, units].find(({ failed, loading }) => failed && !loading)
+}
 
-  const communityNames = communities.data ?? []
-  const unitRecords = units.data ?? []
-  const unitRecord = unitRecords.find(({ id_property }) => sameId(id_property, unit))
-
+function OwnUnits({
+  isVisible,
+  closeModal,
+  parentCallback,
+  units,
+}: UnitSheetProps & { units: UnitRecord[] }) {
+  const [chosen, setChosen] = useState<UnitRecord>()
   const done = () =>
-    unitRecord &&
+    chosen &&
     parentCallback({
-      id_community: community,
-      id_precinct: precinct,
-      id_unit: unit,
-      community_name: communityNames.find(({ value }) => value === community)?.title ?? '',
-      unit_name: unitRecord.unit_name,
+      ...choiceOf(chosen),
+      manage_pm: read(text, chosen.manage_pm),
+      owner_type: read(text, chosen.ou_city),
     })
-
   return (
     <Sheet
       open={isVisible}
       onClose={closeModal}
       title="Unit Details"
-      action={{ title: 'Done', onPress: done, disabled: !unitRecord }}
+      asterisk
+      height={300}
+      action={{ title: 'Done', onPress: done, disabled: !chosen }}
     >
-      <ScrollView contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
-        <PickerField
-          label="Community"
-          asterisk
-          loading={communities.loading}
-          options={communityNames}
-          value={community}
-          onChangeText={(id) => setChosen({ ...nothing, community: id })}
-        />
-        <PickerField
-          label="Precinct / Building"
-          asterisk
-          loading={precincts.loading}
-          options={(precincts.data ?? []).map(({ id_precinct, precinct_name }) => ({
-            value: id_precinct,
-            title: precinct_name,
-          }))}
-          value={precinct}
-          onChangeText={(id) => setChosen({ community, precinct: id, unit: '' })}
-        />
-        <PickerField
-          label="Unit Number"
-          asterisk
-          loading={units.loading}
-          liveSearch={unitRecords.length > 10}
-          {...(!units.loading && { startText: 'Search for your Unit Number' })}
-          options={unitRecords.map(({ id_property, unit_name }) => ({
-            value: id_property,
-            title: unit_name,
-          }))}
-          value={unit}
-          onChangeText={(id) => setChosen({ community, precinct, unit: id })}
-        />
-        {lost && <TryAgain onPress={lost.reload} />}
+      <ScrollView role="radiogroup" aria-label="Unit" contentContainerStyle={styles.list}>
+        {units.map((unit) => {
+          const { community_name, unit_name } = choiceOf(unit)
+          return (
+            <RadioRow
+              key={unit.id_property}
+              label={`${community_name} - ${unit_name}`}
+              value={sameId(unit.id_property, chosen?.id_property)}
+              onPress={() => setChosen(unit)}
+            />
+          )
+        })}
+        {units.length === 0 && <NoData message="You have no unit to move into." />}
       </ScrollView>
     </Sheet>
   )
 }
 
-const styles = StyleSheet.create({
-  body: { padding: 20, paddingBottom: 12, minHeight: 300 },
-})
+const styles = StyleSheet.create({ list: { padding: 20, gap: 8 } })

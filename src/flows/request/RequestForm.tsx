@@ -14,6 +14,8 @@ import { useRequest, type RequestSteps } from './useRequest'
 interface RequestFormProps<Values> extends RequestSteps {
   /** The screen's name, unless the catalogue has another for the service. */
   title: string
+  /** The screen's name holds whatever the catalogue says. */
+  keepsTitle?: boolean
   form: Form<Values>
   fields: FieldTable<Values>
   /** `unit` is the app's current one; a form with a unit picker names its own. */
@@ -27,11 +29,14 @@ interface RequestFormProps<Values> extends RequestSteps {
   /** False while something beside the fields is missing. The form says itself what that is. */
   isReady?: boolean
   button?: string
+  /** The text field whose return key does what the button does. */
+  sendsFrom?: keyof NoInfer<Values> & string
 }
 
 /** A screen that turns a filled form into a request. Whatever goes wrong on the way, the form keeps everything. */
 export function RequestForm<Values>({
   title,
+  keepsTitle,
   form,
   fields,
   body,
@@ -40,6 +45,7 @@ export function RequestForm<Values>({
   children,
   isReady = true,
   button = 'Submit',
+  sendsFrom,
   ...steps
 }: RequestFormProps<Values>) {
   const { title: service } = useParams<{ title: string }>()
@@ -53,14 +59,16 @@ export function RequestForm<Values>({
     form.touchAll()
     if (canSend) void request(body(form.values, ids, user))
   }
+  const sender = sendsFrom && fields[sendsFrom]
+  const shown = sender ? { ...fields, [sendsFrom]: { ...sender, onSubmitEditing: submit } } : fields
   return (
     <View style={styles.screen}>
-      <TopBar title={service ?? title} />
+      <TopBar title={keepsTitle ? title : (service ?? title)} />
       <FormScroll>
         {head}
         {instead || (
           <>
-            <FormFields form={form} fields={fields} />
+            <FormFields form={form} fields={shown} />
             {children}
             <PushButton
               title={button}

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { PopupModal } from '@/ui/dialogs/PopupModal'
 import { openLayer } from '@/ui/layers/layers'
+import { openLink } from '@/ui/openLink'
 import { TermsAndCondition } from '@/ui/sheets/TermsAndCondition'
 
 export interface Terms {
@@ -8,16 +9,27 @@ export interface Terms {
   terms?: string | null
   /** One more line to agree to. */
   confirmText?: string
+  /** The address of the community's rules, where those are agreed to as well. */
+  rules?: string
 }
 
-function Agreement({ terms, confirmText, onAnswer }: Terms & { onAnswer: (hasAgreed: boolean) => void }) {
+function Agreement({
+  terms,
+  confirmText,
+  rules,
+  onAnswer,
+}: Terms & { onAnswer: (hasAgreed: boolean) => void }) {
   const [isReading, setIsReading] = useState(false)
   return (
     <>
       <PopupModal
         isVisible={!isReading}
         closeModal={() => onAnswer(false)}
-        onTcTapped={() => setIsReading(true)}
+        TermsandCondition={null}
+        showTandC
+        showMoveinModal={() => setIsReading(true)}
+        showMoveinTerms={Boolean(rules)}
+        onTcTapped={() => openLink(rules)}
         confirmText={confirmText}
         onSubmitTapped={() => onAnswer(true)}
       />

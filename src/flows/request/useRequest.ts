@@ -22,8 +22,11 @@ export interface RequestSteps extends Terms {
   /** What to say when the server accepts without a word. A function has the last word. */
   accepted: string | ((answer: ServerReply) => { title?: string; message?: string })
   refused?: SubmitOptions['failure']
+  waiting?: SubmitOptions['waiting']
   /** Says true when it has led the user elsewhere with this answer: nothing is paid or told then. */
   takesOver?: (answer: ServerReply) => boolean
+  /** Goes on so many milliseconds after the good news, read or not. */
+  leavesAfter?: number
   /** Where a request ends that does not end at the list. */
   onDone?: (answer: ServerReply) => void
 }
@@ -35,6 +38,15 @@ const answerIn = (reply: ServerReply) =>
   read(record({ status: asIs }), reply.data)?.status ? (reply.data as ServerReply) : reply
 
 const isAccepted = (reply: ServerReply) => !isRefusal(reply) && answerIn(reply).status === 'success'
+
+const atMost = (milliseconds: number, waiting: Promise<unknown>) =>
+  new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, milliseconds)
+    void waiting.then(() => {
+      clearTimeout(timer)
+      resolve()
+    })
+  })
 
 /**
  * The way of a request: terms, send, pay, tell, and on to the list of requests.
@@ -49,12 +61,14 @@ export function useRequest({
   paymentFailed = 'Request Failed',
   accepted,
   refused,
+  waiting,
   takesOver,
+  leavesAfter,
   onDone,
 }: RequestSteps) {
   const backToRequests = useBackToRequests()
   const { pay } = usePayment()
-  const request = useSubmit(send, { accepts, failure: refused })
+  const request = useSubmit(send, { accepts, failure: refused, waiting })
   const unpaid = useRef<{ body: Fields; answer: ServerReply }>(undefined)
 
   const ask = async (body: Fields) => {
@@ -76,12 +90,13 @@ export function useRequest({
       if (result.status !== 'success') return false
       unpaid.current = undefined
     }
-    await showResult({
+    const told = showResult({
       title: 'Success',
       ...(typeof accepted === 'function'
         ? accepted(answer)
         : { message: read(Said, answer).msg || accepted }),
     })
+    await (leavesAfter ? atMost(leavesAfter, told) : told)
     if (onDone) onDone(answer)
     else backToRequests()
     return true

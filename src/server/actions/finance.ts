@@ -1,6 +1,7 @@
 import type { Value } from '@/core/records'
-import { anyReply, call, pages, setter, submit } from '../call'
+import { anyReply, call, direct, hasData, pages, setter, submit } from '../call'
 import {
+  checkRequestExist,
   cityTypeApi,
   downloadStatementApi,
   getAramexApi,
@@ -13,6 +14,7 @@ import {
   payHistoryInvoiceAPI,
   paymentApi,
   paymentHistoryApi,
+  paymentPageApi,
   payTypeApi,
   postponeChequeApi,
   previousOutstandingApi,
@@ -22,7 +24,9 @@ import {
   servicesChargesApi,
   shippingAddressApi,
   shippingChargesApi,
+  statementDocumentApi,
   statementInvoiceApi,
+  statementOfPeriodApi,
   submitChequeApi,
   submitPostponeApi,
   totalPayApi,
@@ -44,6 +48,7 @@ export const citiesDropdownAction = call('CITY_TYPE', cityTypeApi)
 export const shippingChargesAction = call('SHIP_CHARGE', shippingChargesApi)
 export const shippingAddressAction = call('SHIP_ADDRESS', shippingAddressApi)
 export const getCheque = call('FINANCE_CHEQUE_LIST', getChequeApi)
+export const askOpenChequeRequest = direct(checkRequestExist, anyReply)
 export const replaceCheck = call('FINANCE_CHEQUE_REPLACEMENT', replaceChequeApi)
 export const getAramexDetails = call('FINANCE_ARAMEX_CHARGES', getAramexApi, anyReply)
 export const submitReplaceCheck = submit('FINANCE_SUBMIT_CHECK_REPLACE', submitChequeApi)
@@ -63,3 +68,7 @@ export const getInvoices = call('STATEMENT_INVOICES', statementInvoiceApi)
 export const getPayment = pages('GET_PAYMENT', paymentApi)
 export const getPaymentHistory = call('GET_PAYMENT_HISTORY', paymentHistoryApi)
 export const getPayInvoices = call('GET_PAYMENT_INVOICE', payHistoryInvoiceAPI)
+export const getStatementOfPeriod = direct(statementOfPeriodApi, hasData)
+export const getStatementDocument = direct(statementDocumentApi, hasData)
+/** A page beyond the last comes without data. */
+export const getPaymentPage = direct(paymentPageApi, anyReply)

@@ -57,7 +57,11 @@ export const addUnitDetails = call('ADD_UNIT_DETAIS', addUnitDetailsApi)
 export const accessPassPriceAction = call('ACCESS_PASS_PRICE', AccessPassPriceApi)
 export const getOldAccessActions = call('GET_OLD_ACCESS', getOldAccessApi)
 export const getTimeSlotD = call('GET_DELIVERY_DISPOSAL_REQ_TIME', getDeliDisposalReqTimeSlot)
-export const getSSDdetails = call('SECURITY_REFUND_DETAIL', ssdDetailsApi)
+/** The tenant's bank account comes along, and is kept out of the store. */
+export const getSSDdetails = call('SECURITY_REFUND_DETAIL', ssdDetailsApi, undefined, (reply) => ({
+  ...reply,
+  data: { ...(reply.data as object), iban_details: undefined },
+}))
 export const securityRefund = submit('SECURITY_REFUND_SUBMIT', ssdSubmitApi)
 
 // Surveys and booking details

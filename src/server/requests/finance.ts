@@ -37,4 +37,8 @@ export const serviceBreakdownApi = post('servicesBreakdown', { login: true })
 export const statementInvoiceApi = post('statementInvoices', { login: true })
 export const paymentApi = post('paymentHistory', { form: true, login: true })
 export const paymentHistoryApi = post('getPaymentHistory', { login: true })
+// The statement and the history ask the same of the server as the rows above, in JSON.
+export const statementOfPeriodApi = post('breakdown', { login: true })
+export const statementDocumentApi = post('getactstatementPDF', { login: true })
+export const paymentPageApi = post('paymentHistory', { login: true })
 export const payHistoryInvoiceAPI = post('downloadPayHistory', { login: true })

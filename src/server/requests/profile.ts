@@ -7,6 +7,8 @@ export const getVehicleApi = post('getVehicle', { login: true })
 export const addVehicleApi = post('addVehicle', { login: true })
 export const updateVehicleApi = post('updateVehicle', { login: true })
 export const deleteVehicleApi = post('deleteVehicle', { login: true })
+export const vehicleStatusApi = post('getVehicleStatus', { login: true })
+export const createMemberLoginApi = post('femMembLoginCreate', { form: true })
 export const addMemberApi = post('addMember', {
   form: ['id_user', 'name', 'email', 'mobile_no', 'gender', 'id_relationship', 'member_img'],
   login: true,

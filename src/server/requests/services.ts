@@ -25,6 +25,7 @@ export const AccessPassPriceApi = post('serviceRequestPrice', { login: true })
 export const getOldAccessApi = post('oldAccessCards', { login: true })
 export const getDeliDisposalReqTimeSlot = post('getTimeSlot', { login: true })
 export const getVisitorDetails = post('getVisitorsDetails', { form: true })
+export const checkOccupancyApi = post('checkUnit')
 export const ssdDetailsApi = post('ssdDetails', { form: true })
 export const ssdSubmitApi = post('ssdSubmit', { form: true })
 

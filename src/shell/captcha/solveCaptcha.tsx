@@ -6,11 +6,14 @@ import { openLayer } from '@/ui/layers/layers'
 import { GoogleCaptchaModal } from './GoogleCaptchaModal'
 
 /** Whether the user is a person. Forms that are sent without a sign-in ask this first. */
-export async function solveCaptcha(): Promise<boolean> {
-  const reply = await openLayer<ServerReply>(
-    (close) => <GoogleCaptchaModal submitSuccess={close} onClose={() => close({})} />,
-    {},
+export async function solveCaptcha({ failure }: { failure?: string } = {}): Promise<boolean> {
+  const reply = await openLayer<ServerReply | undefined>(
+    (close) => <GoogleCaptchaModal submitSuccess={close} onClose={() => close(undefined)} />,
+    undefined,
   )
-  if (isOffline(reply)) await showResult({ icon: 'error', title: 'Error', message: noConnection })
-  return reply.success === true
+  if (!reply) return false
+  if (reply.success === true) return true
+  const message = isOffline(reply) ? noConnection : failure
+  if (message) await showResult({ icon: 'error', title: 'Error', message })
+  return false
 }

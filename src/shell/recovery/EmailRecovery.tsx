@@ -201,6 +201,7 @@ export default function EmailRecovery() {
         isVisible={isChoosingUnit}
         closeModal={() => setIsChoosingUnit(false)}
         parentCallback={chooseUnit}
+        pmUnits
       />
     </View>
   )

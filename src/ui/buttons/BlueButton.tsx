@@ -32,6 +32,7 @@ export function BlueButton({
     <PushButton
       title={title}
       look={blue ? 'blue' : red ? 'red' : primary ? 'filled' : 'white'}
+      selected={blue || red || primary}
       onPress={press}
       style={[{ minHeight: 32, paddingVertical: 4, paddingHorizontal: 14, borderRadius: 16 }, ViewStyle]}
       textStyle={[{ fontSize: 12 }, primary && { color: 'white' }, TextStyle]}

@@ -22,6 +22,8 @@ interface PushButtonProps {
   onPress: () => void
   /** It looks disabled and is so to a screen reader; what a press then does is the caller's. */
   faded?: boolean
+  /** Tells a screen reader that it is the answer given. */
+  selected?: boolean
   asterisk?: boolean
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
@@ -34,6 +36,7 @@ export function PushButton({
   look,
   onPress,
   faded,
+  selected,
   asterisk,
   style,
   textStyle,
@@ -46,6 +49,7 @@ export function PushButton({
       testID={testID}
       accessibilityLabel={title}
       aria-disabled={Boolean(faded)}
+      aria-selected={selected}
       dim={faded ? 1 : 0.75}
       style={[styles.box, { backgroundColor, borderColor }, style, faded && styles.faded]}
     >

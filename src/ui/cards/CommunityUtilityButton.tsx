@@ -14,6 +14,8 @@ interface CommunityUtilityButtonProps {
   line2?: string
   onPress: () => void
   disabled?: boolean
+  /** Given, it is one of a row of tabs. */
+  selected?: boolean
   outerWrapper?: StyleProp<ViewStyle>
   innerText?: StyleProp<TextStyle>
   textWidth?: StyleProp<ViewStyle>
@@ -29,6 +31,7 @@ export function CommunityUtilityButton({
   title = [line1, line2].join(' ').trim(),
   onPress,
   disabled,
+  selected,
   outerWrapper,
   innerText,
   textWidth,
@@ -44,6 +47,8 @@ export function CommunityUtilityButton({
       disabled={disabled}
       testID={testID}
       accessibilityLabel={title}
+      accessibilityRole={selected === undefined ? 'button' : 'tab'}
+      aria-selected={selected}
       style={[styles.tile, disabled && styles.faded]}
     >
       <View style={[styles.circle, outerWrapper]}>{icons}</View>

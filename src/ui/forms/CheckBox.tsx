@@ -16,11 +16,13 @@ interface CheckBoxProps {
   size?: number
   /** Names the box to a screen reader and in its event; the form draws the words beside it. */
   label?: string
+  /** Tells a screen reader which of many boxes with the same label this is. */
+  name?: string
   disabled?: boolean
   testID?: string
 }
 
-export function CheckBox({ active, onChange, size = 25, label = '', disabled, testID }: CheckBoxProps) {
+export function CheckBox({ active, onChange, size = 25, label = '', name, disabled, testID }: CheckBoxProps) {
   const press = () => {
     const said = label + checkbtn.e
     trackEvent(eventCategories.checkBoxPress, said, said)
@@ -32,7 +34,7 @@ export function CheckBox({ active, onChange, size = 25, label = '', disabled, te
       disabled={disabled}
       testID={testID}
       accessibilityRole="checkbox"
-      accessibilityLabel={label}
+      accessibilityLabel={name ?? label}
       aria-checked={Boolean(active)}
       hitSlop={10}
       style={disabled && styles.disabled}

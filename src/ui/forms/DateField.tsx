@@ -6,10 +6,15 @@ import { Touch } from '../Touch'
 import { DateInput } from './DateInput'
 import type { FieldProps } from './FieldFrame'
 
-type Days = Pick<MarkedCalendarProps, 'minDate' | 'maxDate' | 'disabledWeekends' | 'blocked'>
+type Days = Pick<
+  MarkedCalendarProps,
+  'minDate' | 'maxDate' | 'disabledWeekends' | 'blocked' | 'showCurrentDate'
+>
 
 interface DateFieldProps extends Days, Omit<FieldProps, 'style'> {
   label: string
+  /** Of the calendar, where the label says too little. */
+  title?: string
   /** A day such as 2024-03-05. */
   value?: string
   onChangeText?: (day: string) => void
@@ -20,6 +25,7 @@ interface DateFieldProps extends Days, Omit<FieldProps, 'style'> {
 /** The form's date field, with the calendar that fills it. */
 export function DateField({
   label,
+  title = label,
   value = '',
   onChangeText,
   valid,
@@ -56,7 +62,7 @@ export function DateField({
       <DateSheet
         {...days}
         isVisible={open}
-        title={label}
+        title={title}
         calenderStartDate={value || days.minDate}
         onPick={pick}
         onClose={() => setOpen(false)}

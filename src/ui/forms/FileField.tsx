@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getAppFont, theme } from '@/core/theme'
 import { LinkButton } from '../buttons/LinkButton'
@@ -12,14 +13,16 @@ import { SetricSign } from './SetricSign'
 
 export interface FileFieldProps extends Pick<FieldProps, 'label' | 'asterisk' | 'valid' | 'testID'> {
   /** Goes on after the label and its asterisk. */
-  detail?: string
+  detail?: ReactNode
   /** A sample to look at or a form to fill in; without an address yet, a press does nothing. */
   link?: { title: string; address?: string | null }
   /** The most bytes a document may have; the field says so. */
   limit?: number
   /** What kinds of file are taken, under the file. */
-  hint?: string
+  hint?: ReactNode
   buttonTitle?: string
+  /** False takes photos only. */
+  fileManager?: boolean
   value?: UploadItem | null
   onChangeText?: (file: UploadItem | null) => void
   touched?: boolean
@@ -34,6 +37,7 @@ export const FileField = ({
   limit,
   hint,
   buttonTitle = 'UPLOAD PHOTO',
+  fileManager,
   value,
   onChangeText,
   valid = true,
@@ -46,7 +50,7 @@ export const FileField = ({
         <CustomText look="body" style={styles.label}>
           {label}
           {asterisk && <SetricSign />}
-          {detail && ` ${detail}`}
+          {detail ? <> {detail}</> : null}
           {limit && (
             <CustomText
               style={styles.limit}
@@ -65,6 +69,7 @@ export const FileField = ({
       onChange={([file = null]) => onChangeText?.(file)}
       multiple={false}
       buttonTitle={buttonTitle}
+      fileManager={fileManager}
       fileLimit={documentLimit(limit)}
       testID={testID}
     />

@@ -28,8 +28,12 @@ export type Field<Values, Value> = Look<Value> & {
   errorText?: string
   /** What the rules cannot know: says what is wrong with a value that keeps them. */
   check?: (value: Value) => string | false | undefined
+  /** The value is the one that the server holds: as long as it stays so, no rule judges it. */
+  isTrusted?: boolean
   /** What changes along with it: choices that the new value leaves no room for. */
   also?: (value: Value) => Partial<Values>
+  /** Once it is chosen, typing goes on in the next field. */
+  movesOn?: boolean
   /** A heading or a note that belongs to the field. */
   above?: ReactNode
   below?: ReactNode
@@ -56,6 +60,7 @@ const shown = <Values,>(fields: FieldTable<Values>) =>
 
 /** What is wrong with a value; "" when nothing is. */
 function faultOf<Values>(field: Field<Values, unknown>, value: unknown) {
+  if (field.isTrusted) return ''
   const isNothing = value === false || (field.kind === 'counter' && value === 0)
   const broken =
     validation(isNothing && field.kind !== 'radio' ? '' : value, field.rules).errorMessage ||
@@ -90,7 +95,18 @@ interface FormFieldsProps<Values> {
 export function FormFields<Values>({ form, fields }: FormFieldsProps<Values>) {
   const [cursor] = useState(createCursor)
   return shown(fields).map(([name, field], i, all) => {
-    const { rules, also, errorText: _words, check: _check, above, below, ...look } = field
+    const {
+      rules,
+      also,
+      movesOn,
+      errorText: _words,
+      check: _check,
+      isTrusted: _trusted,
+      above,
+      below,
+      ...look
+    } = field
+    const [nextName = '', next] = all[i + 1] ?? []
     const errorText = faultOf(field, form.values[name])
     const given: Given<unknown> = {
       value: form.values[name],
@@ -100,9 +116,10 @@ export function FormFields<Values>({ form, fields }: FormFieldsProps<Values>) {
       onChangeText: (value) => {
         form.change({ [name]: value } as Partial<Values>)
         if (also) form.fill(also(value))
+        // The sheet that was chosen from gives the cursor back first.
+        if (movesOn) setTimeout(() => cursor.moveTo(nextName))
       },
     }
-    const [nextName = '', next] = all[i + 1] ?? []
     const leadsOn = isTyped(next) && !('multiline' in look && look.multiline)
     const typing = isTyped(field) && {
       ref: cursor.keep(name),

@@ -12,8 +12,12 @@ interface FormSheetProps<Values> extends Pick<
   /** The word in the header that hands the form in. */
   action: string
   actionID?: string
+  /** There is nothing to hand in yet, complete or not. */
+  disabled?: boolean
   /** Called with a complete form only; an incomplete one shows what it lacks. */
   onSubmit: (values: Values) => void
+  /** Stays in sight while the fields scroll. */
+  banner?: ReactNode
   /** Above the fields. */
   head?: ReactNode
   /** Below the fields. */
@@ -26,7 +30,9 @@ export function FormSheet<Values>({
   fields,
   action,
   actionID,
+  disabled,
   onSubmit,
+  banner,
   head,
   children,
   ...sheet
@@ -38,8 +44,9 @@ export function FormSheet<Values>({
       {...sheet}
       open
       firm
-      action={{ title: action, onPress: submit, faded: !isReady, testID: actionID }}
+      action={{ title: action, onPress: submit, disabled, faded: disabled || !isReady, testID: actionID }}
     >
+      {banner}
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         {head}
         <FormFields form={form} fields={fields} />

@@ -4,11 +4,13 @@ import { useAppDispatch, type Thunk } from '@/core/store'
 import type { Outcome } from '@/server/call'
 import { isOffline } from '@/server/request'
 import { isRefusal, noConnection, reasonOf } from '@/server/words'
+import { CustomText } from '../CustomText'
 import { showResult } from '../dialogs/showResult'
 import { nextLayerId, putLayer, removeLayer } from '../layers/layers'
 import { LoaderMask } from '../LoaderMask'
 
 interface Words {
+  icon?: 'warning'
   title?: string
   message?: string
 }
@@ -20,22 +22,32 @@ export interface SubmitOptions {
   failure?: Words | ((reply: ServerReply) => Words)
   /** Which answers are a yes. Unless it is given, all that say no nowhere. */
   accepts?: (reply: ServerReply) => boolean
+  /** Stands under the wheel where sending takes long. */
+  waiting?: string
 }
 
 /** Covers everything while it runs: nothing can be pressed twice, and no key leads away. */
-export async function covered<T>(work: Promise<T>): Promise<T> {
+export async function covered<T>(work: Promise<T>, waiting?: string): Promise<T> {
   const id = nextLayerId()
-  putLayer({ id, node: <LoaderMask />, onBack: () => undefined })
+  const words = waiting ? (
+    <CustomText look="body" style={{ maxWidth: 200, color: 'white', textAlign: 'center' }}>
+      {waiting}
+    </CustomText>
+  ) : null
+  putLayer({ id, node: <LoaderMask>{words}</LoaderMask>, onBack: () => undefined })
   return work.finally(() => removeLayer(id))
 }
 
 /** Tells why a call did not work. Resolves once the user has read it. */
 export function showFailure(reply: ServerReply, failure: SubmitOptions['failure'] = {}) {
-  const { title = 'Error', message = 'Something went wrong' } =
-    typeof failure === 'function'
-      ? failure(reply)
-      : { ...failure, message: reasonOf(reply) ?? failure.message }
-  return showResult({ icon: 'error', title, message: isOffline(reply) ? noConnection : message })
+  const {
+    icon,
+    title = 'Error',
+    message = 'Something went wrong',
+  } = typeof failure === 'function'
+    ? failure(reply)
+    : { ...failure, message: reasonOf(reply) ?? failure.message }
+  return showResult({ icon: icon ?? 'error', title, message: isOffline(reply) ? noConnection : message })
 }
 
 /**
@@ -44,14 +56,17 @@ export function showFailure(reply: ServerReply, failure: SubmitOptions['failure'
  */
 export function useSubmit<Args extends unknown[]>(
   creator: (...args: Args) => Thunk<Promise<Outcome>>,
-  { success, failure, accepts = (reply) => !isRefusal(reply) }: SubmitOptions = {},
+  { success, failure, waiting, accepts = (reply) => !isRefusal(reply) }: SubmitOptions = {},
 ) {
   const dispatch = useAppDispatch()
   const [busy, setBusy] = useState(false)
 
   const send = async (...args: Args): Promise<Outcome> => {
     setBusy(true)
-    const { ok: arrived, reply } = await covered(dispatch(creator(...args)))
+    const sending = () => dispatch(creator(...args))
+    // Packing many files holds the thread for seconds: the words are drawn first.
+    const work = waiting ? new Promise((drawn) => setTimeout(drawn, 50)).then(sending) : sending()
+    const { ok: arrived, reply } = await covered(work, waiting)
     setBusy(false)
     const ok = arrived && accepts(reply)
     if (!ok) await showFailure(reply, failure)

@@ -16,11 +16,23 @@ interface SheetProps {
   /** The cross, the back key, and a press on the dimmed ground. */
   onClose: () => void
   title?: string
+  asterisk?: boolean
   /** The word at the right end of the header. Faded, it still takes the press: to say what is missing. */
-  action?: { title: string; onPress: () => void; disabled?: boolean; faded?: boolean; testID?: string }
+  action?: {
+    title: string
+    onPress: () => void
+    disabled?: boolean
+    faded?: boolean
+    color?: string
+    testID?: string
+  }
+  /** Stands to the left of the action. */
+  beside?: ReactNode
   height?: DimensionValue
   /** The ground closes nothing: only the header does. */
   firm?: boolean
+  /** Where a press on the ground is to do something other than the cross. */
+  onGround?: () => void
   closeID?: string
   style?: StyleProp<ViewStyle>
   children: ReactNode
@@ -68,21 +80,42 @@ export function SheetFrame({
   )
 }
 
-export function Sheet({ open, onClose, title, action, height, firm, closeID, style, children }: SheetProps) {
+export function Sheet({
+  open,
+  onClose,
+  title,
+  asterisk,
+  action,
+  beside,
+  height,
+  firm,
+  onGround,
+  closeID,
+  style,
+  children,
+}: SheetProps) {
   const isOnTop = useIsOnTop()
   if (!open || !isOnTop) return null
   return (
     <Layer onBack={onClose}>
       <SheetFrame
-        onGround={firm ? () => undefined : onClose}
+        onGround={firm ? () => undefined : (onGround ?? onClose)}
         height={height}
         style={style}
         label={title}
         header={
           <ModalHeader
             title={title}
+            asterisk={asterisk}
             leftItem={<CloseButton onPress={onClose} testID={closeID} />}
-            rightItem={action && <HeaderAction {...action} />}
+            rightItem={
+              action && (
+                <View style={styles.actions}>
+                  {beside}
+                  <HeaderAction {...action} />
+                </View>
+              )
+            }
           />
         }
       >
@@ -97,10 +130,11 @@ const HeaderAction = ({
   onPress,
   disabled,
   faded = disabled,
+  color = theme.colors.primary,
   testID,
 }: NonNullable<SheetProps['action']>) => (
   <Touch onPress={onPress} disabled={disabled} testID={testID} hitSlop={12} style={faded && styles.faded}>
-    <CustomText style={styles.action}>{title}</CustomText>
+    <CustomText style={[styles.action, { color }]}>{title}</CustomText>
   </Touch>
 )
 
@@ -115,6 +149,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   body: { flexShrink: 1 },
-  action: { fontSize: 16, color: theme.colors.primary, ...getAppFont('SemiBold') },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 24 },
+  action: { fontSize: 16, ...getAppFont('SemiBold') },
   faded: { opacity: 0.3 },
 })

@@ -9,6 +9,7 @@ import { usePayment } from '@/flows/payment/usePayment'
 import { ViewPenaltyBreakup } from '@/flows/payment/ViewPenaltyBreakup'
 import { totalPay } from '@/server/actions/finance'
 import { sessionExpired } from '@/shell/sessionExpired'
+import { useReturn } from '@/ui/hooks/useReturn'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { go } from '@/ui/navigation/go'
 import { waysToPay } from './amounts'
@@ -29,6 +30,10 @@ function useFinance() {
     }),
     FinanceRows,
   )
+  // Bills are paid on other screens too.
+  useReturn(() => {
+    if (!overview.loading) overview.reload()
+  })
   // Once all is paid the server answers without rows: those of before no longer count.
   const rows = (!overview.failed && overview.data) || []
   const totals = totalsOf(rows, selection)

@@ -31,6 +31,9 @@ export interface Entries {
 export interface Draft {
   files: DocumentFiles
   choice?: string
+  isTicked?: boolean
+  /** What was typed or picked from a list, by the name of its field. */
+  words?: Texts
 }
 
 /** What the sheet gives to the action of any kind. */

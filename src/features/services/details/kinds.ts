@@ -10,8 +10,10 @@ import { kind, type Entries, type Kind } from './Kind'
 import { LateMoveOut } from './LateMoveOut'
 import { LateNonRenewal, LateNotice } from './LateNonRenewal'
 import { MoveOut, MoveOutAnswer } from './MoveOut'
+import { nocForSale, nocForUtilities } from './noc/kinds'
 import { attached, day, formatted, money, optional, type Cell, type Row, type Rows } from './rows'
 import { sources } from './sources'
+import { tawtheeq } from './tawtheeq/kind'
 
 const type: Row = ['Request Type', 'service_category']
 const community: Row = ['Community', 'community_code']
@@ -197,6 +199,7 @@ const kinds: { [category: string]: Kind } = {
     ['Contact Person', 'alteration_contact_person'],
     ['Contact Number', 'alteration_contact_number'],
     ['Email Address', 'alteration_contact_email'],
+    ['Consultant Name', optional('alteration_consultant')],
     description,
     ['Attachment 1', attached('file_attachment')],
     ['Attachment 2', attached('file_attachment_2')],
@@ -263,7 +266,18 @@ const kinds: { [category: string]: Kind } = {
         mmDateYearWithTime(visit.visitor_expected_last_date, visit.visitor_expected_checkout_time) || '--',
     ],
     ['Visitor Mobile No', 'visitor_mobile_no'],
+    ['Visitor Email', optional('visitor_email')],
+    ['Visitor ID Proof', ({ attachment }) => attachment && paper(attachment, 'View attachment')],
+    ['Additional Notes', optional('comment')],
     ...place,
+  ]),
+
+  // Domestic help
+  16: fromService([
+    ['Name of Domestic Helper', optional('domestic_name')],
+    ['Contact Number', optional('domestic_mobile')],
+    ['Start Date', day('domestic_start_date')],
+    ['Last Date', day('domestic_end_date')],
   ]),
 
   // Deliveries and disposals
@@ -416,6 +430,12 @@ const kinds: { [category: string]: Kind } = {
       ['Tenancy', newUnitPaper('1')],
     ],
   }),
+
+  // Certificates
+  35: tawtheeq,
+  37: nocForSale,
+  39: nocForUtilities,
+  40: tawtheeq,
 
   // What an owner decides: a tenant who moves out late, and one who gave notice late
   0: kind({

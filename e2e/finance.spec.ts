@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test'
+import { choose, expect, pickDay, press, read, signIn, test, upload } from './test.ts'
+
+const headline = (page: Page) => page.getByTestId('Headline').filter({ visible: true })
+const tick = (page: Page, name: string) => page.getByRole('checkbox', { name }).click()
+
+async function answerGateway(page: Page, sum: string, answer: string) {
+  const gateway = page.frameLocator('iframe')
+  await expect(gateway.getByText(sum)).toBeVisible()
+  await gateway.getByRole('button', { name: answer, exact: true }).click()
+}
+
+test('an owner adds an invoice to what is due, pays at the second try, and finds it in the books', async ({
+  page,
+}) => {
+  await page.goto('/')
+  await signIn(page, 'Mariam')
+  await press(page, 'Remind me later')
+  await page.getByRole('tab', { name: 'My Finance' }).click()
+  await expect(headline(page)).toHaveText('AED 5,424.05')
+  await page.getByRole('button', { name: 'A-1204' }).last().click()
+  await page.getByText('B-0702').click()
+  await press(page, 'Apply')
+  await expect(headline(page)).toHaveText('AED 4,095.00')
+
+  await page.getByRole('button', { name: 'Pay Bills' }).last().click()
+  await expect(headline(page)).toHaveText('AED 120.00')
+  await tick(page, 'Invoice INV-240103')
+  for (const [answer, said] of [
+    ['Let the bank decline', 'Your bank said “no”'],
+    ['Pay', 'Payment Success'],
+  ] as const) {
+    await expect(headline(page)).toHaveText('AED 4,095.00')
+    await press(page, 'PAY NOW')
+    await press(page, 'Pay with Credit / Debit Card')
+    await answerGateway(page, 'AED 4,095.00', answer)
+    await read(page, said)
+  }
+  await expect(page.getByText('No Invoices')).toBeVisible()
+
+  await press(page, 'Back')
+  await page.getByRole('button', { name: 'View Statements' }).click()
+  const lines = page.getByTestId('ViewStatement-Card')
+  await expect(lines.first()).toContainText('AED 3,975.00')
+  await expect(headline(page)).toHaveText('AED 0.00')
+  // The statement has some two thousand lines.
+  expect(await lines.count()).toBeLessThan(60)
+
+  await page.getByRole('tab', { name: 'Dashboard' }).click()
+  await expect(page.getByTestId('Dashboard-Total Payble-Card')).toContainText('AED 0.00')
+})
+
+test('a tenant has one cheque replaced by courier, at the second try, and another postponed', async ({
+  page,
+}) => {
+  await page.goto('/')
+  await signIn(page, 'Daniel')
+  await press(page, 'Renew Later')
+  await page.getByRole('tab', { name: 'My Finance' }).click()
+  await press(page, 'My Cheques')
+
+  await tick(page, 'Cheque 410028')
+  await press(page, 'Replace')
+  await choose(page, 'Bank Name for New Cheque', 'Palm Coast Bank')
+  await upload(page, page.getByRole('button', { name: 'Choose File' }))
+  await tick(page, 'With Shipping')
+  await pickDay(page, 'Preferred Date', 3)
+  await press(page, 'Submit & Pay')
+  await answerGateway(page, 'AED 140.00', 'Let the bank decline')
+  await read(page, 'Your bank said “no”')
+  await press(page, 'Submit & Pay')
+  await answerGateway(page, 'AED 140.00', 'Pay')
+  await read(page, 'Cheque Replacement Success')
+  await expect(page.getByTestId('Cheque 410028')).toContainText('Pending')
+
+  await tick(page, 'Cheque 410026')
+  await press(page, 'Postpone')
+  await pickDay(page, 'Postponement Date', 55)
+  await expect(page.getByText('155 AED')).toBeVisible()
+  await press(page, 'Submit')
+  await answerGateway(page, 'AED 155.00', 'Pay')
+  await read(page, 'Cheque Postponement Success')
+  await press(page, 'View Cheque 410026')
+  await expect(page.getByRole('dialog')).toContainText('New Date')
+})

@@ -1,0 +1,80 @@
+import type { Page } from '@playwright/test'
+import { choose, expect, pickDay, press, read, signIn, test, upload } from './test.ts'
+
+async function openMore(page: Page) {
+  await page.goto('/')
+  await signIn(page, 'Mariam')
+  await page.getByText('Remind me later').click()
+  await page.getByRole('tab', { name: 'More' }).click()
+}
+
+const fill = (page: Page, name: string, text: string) =>
+  page.getByRole('textbox', { name, exact: true }).fill(text)
+
+const close = (page: Page, sheet: string) =>
+  page.getByRole('dialog', { name: sheet }).getByRole('button', { name: 'Close' }).click()
+
+test('an owner adds a member and a document, and shows her digital ID', async ({ page, backEnd }) => {
+  await openMore(page)
+  await page.getByText('Update profile').click()
+  for (const button of ['Residence Details', 'Member List', 'Add Member']) await press(page, button)
+  await fill(page, 'Name', 'Hind Ali')
+  await fill(page, 'Email', 'hind@example.com')
+  await fill(page, 'Mobile', '501112233')
+  await choose(page, 'Gender', 'Female')
+  await choose(page, 'Relationship', 'Sister')
+  await press(page, 'Submit')
+  await read(page, 'Member added')
+  await expect(page.getByRole('button', { name: /^Hind Ali/ })).toBeVisible()
+  await close(page, 'Member List')
+  await close(page, 'Residence Details')
+
+  await press(page, 'My Documents')
+  await press(page, 'Add Document')
+  await choose(page, 'Unit Number', 'A-1204')
+  await page.getByRole('radio', { name: 'ID Proof' }).click()
+  await fill(page, 'Document Title', 'Residence visa')
+  await pickDay(page, 'Expiry Date', 20)
+  await upload(page, page.getByRole('button', { name: 'id proof' }))
+  await press(page, 'Submit')
+  await read(page, 'Document uploaded')
+  await expect(page.getByRole('dialog', { name: 'My Documents' })).toContainText('Residence visa')
+  expect(backEnd.sent('adddocuments')).toMatchObject([
+    { id_precinct: '121', id_unit: '1213', id_document_category: '1', id_proof: [btoa('%PDF-1.4')] },
+  ])
+  await close(page, 'My Documents')
+
+  await press(page, 'Digital ID')
+  await page.getByRole('radio', { name: 'Villa 14' }).click()
+  await press(page, 'Apply')
+  await expect(page.getByRole('dialog', { name: 'Digital ID' })).toContainText('Garden Row')
+  await expect(page.getByRole('img', { name: 'QR code' })).toBeVisible()
+})
+
+test('she reads, pages and searches her inbox, and follows a link', async ({ page, backEnd }) => {
+  backEnd.town.messages[0]!.message += '<script>window.ran = 1</script><img src="x" onerror="window.ran = 1">'
+  await openMore(page)
+  const entry = page.getByRole('button', { name: /^My Inbox/ })
+  await expect(entry).toContainText('1')
+  backEnd.faults.next('Inbox/message', {})
+  backEnd.faults.next('Inbox/message', { status: 500 })
+  await entry.click()
+
+  await page.getByRole('button', { name: /^Unread, Your service charge/ }).click()
+  await read(page, 'can now be paid')
+  expect(await page.evaluate(() => 'ran' in window)).toBe(false)
+
+  await page.getByText('notice 29').scrollIntoViewIfNeeded()
+  await press(page, 'Try again')
+  await expect(page.getByText('notice 28')).toBeAttached()
+
+  await fill(page, 'Search', 'your month')
+  await expect(page.getByText('notice 28')).toBeHidden()
+  await page.getByText('Your month at Marina Heights').click()
+  await page.getByText('Your access card request').click()
+  await read(page, 'Vehicle sticker')
+  await press(page, 'Back')
+  await read(page, 'community-newsletter.pdf')
+  await press(page, 'Back')
+  await expect(entry).toContainText('0')
+})

@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test'
+import { choose, expect, pickDay, press, read, signIn, test, upload } from './test.ts'
+
+async function openServices(page: Page, resident: string, reminder: string) {
+  await page.goto('/')
+  await signIn(page, resident)
+  await press(page, reminder)
+  await page.getByRole('tab', { name: 'More' }).click()
+  await press(page, 'My Services')
+}
+
+async function openForm(page: Page, service: string) {
+  await page.getByRole('tab', { name: 'New Service Request' }).click()
+  await press(page, service)
+}
+
+/** Reads the good news, and opens the request that it names. */
+async function openDetails(page: Page) {
+  const number = /SR-\d+/.exec(await read(page, 'has been received'))?.[0]
+  await page.getByText(`#${number}`).click()
+  return page.getByRole('dialog')
+}
+
+test('a tenant moves out late: books the lift, is declined, and pays for the same request', async ({
+  page,
+  backEnd,
+}) => {
+  await openServices(page, 'Daniel', 'Renew Later')
+  await openForm(page, 'Move Out')
+  for (const name of ['addc.pdf', 'cooling.pdf', 'gas.pdf'])
+    await upload(page, page.getByRole('button', { name: 'UPLOAD PHOTO' }).first(), name)
+  await pickDay(page, 'Move out date/Key handover date', 42)
+  await expect(page.getByRole('dialog')).toContainText('The additional days cost AED 500.00.')
+  await press(page, 'Ok')
+  await choose(page, 'Time Slot for Lift Booking', '14:00-16:00')
+  await page.getByRole('checkbox', { name: /^I undertake/ }).click()
+  await press(page, 'Submit')
+  await expect(page.getByRole('dialog')).toContainText('I agree to pay AED 500.00')
+  await press(page, 'I AGREE')
+
+  const gateway = page.frameLocator('iframe')
+  await gateway.getByRole('button', { name: 'Let the bank decline' }).click()
+  await read(page, 'Your bank said')
+  await press(page, 'Submit')
+  await gateway.getByRole('button', { name: 'Pay', exact: true }).click()
+
+  const details = await openDetails(page)
+  await expect(details).toContainText('14:00')
+  await expect(details).toContainText('Gas Provider NOC')
+  await expect(details.getByText('Paid', { exact: true })).toBeVisible()
+  expect(backEnd.sent('getallservicerequest')).toHaveLength(1)
+})
+
+test('an owner announces a guest who has come before', async ({ page }) => {
+  await openServices(page, 'Mariam', 'Remind me later')
+  await openForm(page, 'Guest Registration')
+  await choose(page, 'Community', 'Marina Heights')
+  await choose(page, 'Precinct', 'Tower A')
+  await choose(page, 'Unit Number', 'A-1204')
+  await page.getByLabel('Visitor Mobile Number').fill('501112244')
+  await page.keyboard.press('Enter')
+  await expect(page.getByLabel('Visitor Name')).toHaveValue('Layla Mansour')
+  await expect(page.getByText('View attachment')).toBeVisible()
+  await pickDay(page, 'Check In Date', 2)
+  await choose(page, 'Check In Time', '09:00')
+  await pickDay(page, 'Check Out Date', 2)
+  await choose(page, 'Check Out Time', '10:00')
+  await page.getByLabel('Additional Notes').press('Enter')
+  await expect(await openDetails(page)).toContainText('Layla Mansour')
+})

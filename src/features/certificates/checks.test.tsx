@@ -1,0 +1,70 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import NocForSaleReq from './NocForSaleReq'
+import NocUtility from './NocUtility'
+import TawtheeqContract from './TawtheeqContract'
+
+const backEnd = connectBackEnd()
+
+const press = async (words: string) => fireEvent.press(await screen.findByText(words))
+async function choose(label: string, option: string) {
+  await fireEvent.press(screen.getByLabelText(label))
+  await fireEvent.press(screen.getByTestId(`Dropdown-${option}`))
+}
+const hasForm = () => screen.queryAllByText('UPLOAD FILE').length > 0
+
+test('a tenant gets the form only after a yes to UAE PASS', async () => {
+  await signInAs('Daniel')
+  await renderScreens({ TawtheeqContract })
+  await choose('Community', 'Marina Heights')
+  await choose('Unit Number', 'A-0811')
+  await press('No')
+  await press('OK')
+  await screen.findByText(/^Please register in UAE Pass/)
+  expect(hasForm()).toBe(false)
+
+  await choose('Unit Number', 'A-0811')
+  await press('Yes')
+  await screen.findByText('Add the occupant to the Contract?')
+})
+
+test('the account is asked with the role on the unit, and an owner’s no is passed on', async () => {
+  await signInAs('Mariam')
+  await renderScreens({ TawtheeqContract })
+  backEnd.faults.next('checkJointOwnerRole', { drop: true })
+  await choose('Community', 'Al Raha Villas')
+  await choose('Unit Number', 'Villa 14')
+  await press('Try again')
+  await press('No')
+  await press('OK')
+  await waitFor(() =>
+    expect(backEnd.sent('tawtheeqAddUnitOwnerno')).toMatchObject([{ id_unit: '2712', id_role: '3' }]),
+  )
+  expect(backEnd.sent('checkRegisterTawtheeqAccount')).toEqual([
+    { id_precinct: '271', id_role: '3', id_unit: '2712', id_user: '1001' },
+  ])
+  expect(hasForm()).toBe(false)
+})
+
+test('the late answer about a unit that was left is not taken for the one on screen', async () => {
+  await signInAs('Mariam')
+  backEnd.faults.next('checkNocUtExists', { delay: 400, body: { status: 'success', data: { status: '57' } } })
+  await renderScreens({ NocForSaleReq })
+  await choose('Community', 'Al Raha Villas')
+  await choose('Unit', 'Villa 14')
+  await screen.findByText('Unit Number : Villa 14')
+  await expect(screen.findByText(/already submitted/, {}, { timeout: 800 })).rejects.toThrow()
+})
+
+test('a debt that cannot be asked holds nobody up, a fee that is unknown does', async () => {
+  await signInAs('Mariam')
+  backEnd.faults.next('scCalculation', { drop: true })
+  backEnd.faults.next('nocsalefees', { drop: true })
+  await renderScreens({ NocUtility })
+  await choose('Community', 'Al Raha Villas')
+  await choose('Unit', 'Villa 14')
+  await waitFor(() => expect(hasForm()).toBe(true))
+  expect(screen.queryByText(/Inclusive VAT/)).toBeNull()
+  await press('Try again')
+  await screen.findByText('Pay 157.5 AED as NOC for utilities fees (Inclusive VAT)')
+})

@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { mapped, text, within, type Id } from '@/core/shapes'
+import { getPostponeCharges, postponeCheque, submitPostpone } from '@/server/actions/finance'
+import { indexed } from '@/server/request'
+import { DateField } from '@/ui/forms/DateField'
+import { useLoad } from '@/ui/hooks/useLoad'
+import { Loader } from '@/ui/Loader'
+import { TryAgain } from '@/ui/TryAgain'
+import { postponementBody, postponementChargeBody } from './bodies'
+import type { RequestSheetProps } from './ChequeReplaceModal'
+import { NewDates, postponementWindow } from './cheques'
+import { Bill, ChequeSheet, ChosenCheque } from './ChequeSheet'
+import { quoted } from './quoted'
+import { useChequeRequest } from './useChequeRequest'
+
+const Postponed = within('postp', NewDates)
+const Charge = mapped(within('amount', text), (charge) => charge || undefined)
+
+/** Asks for cheques to be paid in on later days. Hidden, it keeps the days that were chosen. */
+export function ChequePostponModal({ asker, cheques, ids, onDone, ...sheet }: RequestSheetProps) {
+  const postponed = useLoad(postponeCheque, { id_user: asker.id_user, ...indexed('cheque', ids) }, Postponed)
+  const [days, setDays] = useState<Partial<Record<Id, string>>>({})
+  const [wasHandedIn, setWasHandedIn] = useState(false)
+  const rows = cheques.map((cheque) => ({ ...cheque, postDate: days[cheque.id] }))
+
+  const chargeBody = postponementChargeBody(asker, rows)
+  const charge = useLoad(getPostponeCharges, chargeBody, Charge)
+  const request = useChequeRequest({
+    send: submitPostpone,
+    title: 'CheckPostpone',
+    field: 'payment_trans_id',
+    accepted: () => ({ message: 'Cheque Postponement  Success' }),
+    failed: 'Cheque Postponement Failed',
+    onDone,
+  })
+  const submit = () =>
+    rows.every(({ postDate }) => postDate) ? request(postponementBody(asker, rows)) : setWasHandedIn(true)
+
+  return (
+    <ChequeSheet {...sheet} title="Cheque Postpone" isEmpty={!rows.length}>
+      {postponed.loading ? (
+        <Loader />
+      ) : (
+        <>
+          {rows.map((row, i) => (
+            <ChosenCheque key={row.id} cheque={row} index={i}>
+              <DateField
+                label="Postponement Date"
+                asterisk
+                {...postponementWindow(row, postponed.data)}
+                value={row.postDate}
+                onChangeText={(day) => setDays({ ...days, [row.id]: day })}
+                valid={Boolean(row.postDate)}
+                touched={wasHandedIn}
+                errorText="This field is required."
+              />
+            </ChosenCheque>
+          ))}
+          {charge.failed && !charge.loading && <TryAgain onPress={charge.reload} />}
+          <Bill
+            charges={[['Postponement Charge :', quoted(chargeBody ? charge.data : '0', charge.loading)]]}
+            action="Submit"
+            onSubmit={submit}
+          />
+        </>
+      )}
+    </ChequeSheet>
+  )
+}

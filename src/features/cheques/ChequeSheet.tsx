@@ -1,0 +1,101 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { numberFormat } from '@/core/amounts'
+import { dateMonthYear } from '@/core/dates'
+import { amount, read } from '@/core/shapes'
+import { getAppFont, theme } from '@/core/theme'
+import { Heading } from '@/flows/details/DetailSheet'
+import { KeldButton } from '@/ui/buttons/KeldButton'
+import { NoData } from '@/ui/cards/NoData'
+import { CustomText } from '@/ui/CustomText'
+import { DetailRows } from '@/ui/DetailRows'
+import { Sheet } from '@/ui/sheets/Sheet'
+import type { Cheque } from './cheques'
+
+interface ChequeSheetProps extends Pick<ComponentProps<typeof Sheet>, 'open' | 'title' | 'onClose'> {
+  /** No cheque was chosen. */
+  isEmpty?: boolean
+  children: ReactNode
+}
+
+/** The sheet in which a request about cheques is filled in. */
+export const ChequeSheet = ({ isEmpty, children, ...sheet }: ChequeSheetProps) => (
+  <Sheet {...sheet}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      {isEmpty ? <NoData message="Please select one or more valid cheques." /> : children}
+    </ScrollView>
+  </Sheet>
+)
+
+/** One of the chosen cheques, over what is asked about it. */
+export function ChosenCheque({
+  cheque,
+  index,
+  children,
+}: {
+  cheque: Cheque
+  index: number
+  children: ReactNode
+}) {
+  const figure = read(amount, cheque.cheque_amount)
+  return (
+    <View role="group" aria-label={`Cheque ${index + 1}`} style={styles.cheque}>
+      <View>
+        <Heading>{`Cheque ${index + 1}`}</Heading>
+        <DetailRows
+          inLines
+          rows={[
+            ['Cheque', cheque.cheque_number],
+            ['Cheque Date', dateMonthYear(cheque.cheque_date)],
+            ['Cheque Amount', figure === undefined ? '' : numberFormat(figure)],
+          ]}
+        />
+      </View>
+      <View>{children}</View>
+    </View>
+  )
+}
+
+interface BillProps {
+  /** A charge that is not known shows a dash. */
+  charges: readonly (readonly [name: string, amount: ReactNode])[]
+  action: string
+  onSubmit: () => void
+}
+
+/** What the request costs, and the button that sends it. */
+export const Bill = ({ charges, action, onSubmit }: BillProps) => (
+  <View style={styles.bill}>
+    {charges.length > 0 && (
+      <View style={styles.charges}>
+        {charges.map(([name, charge]) => (
+          <View key={name} style={styles.charge}>
+            <CustomText look="body">{name}</CustomText>
+            {charge && typeof charge !== 'string' ? (
+              charge
+            ) : (
+              <CustomText look="body" style={getAppFont('Bold')}>
+                {charge || '–'}
+              </CustomText>
+            )}
+          </View>
+        ))}
+      </View>
+    )}
+    <KeldButton title={action} active onPress={onSubmit} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { minHeight: 280, padding: 20, paddingTop: 12, paddingBottom: 28 },
+  cheque: { gap: 14 },
+  bill: { gap: 16, marginTop: 8 },
+  charges: { gap: 8, padding: 16, borderRadius: 15, backgroundColor: theme.colors.backgroundColor },
+  charge: {
+    minHeight: 22,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+  },
+})

@@ -1,0 +1,32 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import MyCheque from './MyCheque'
+
+const backEnd = connectBackEnd()
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
+const tick = async (name: string) => fireEvent.press(await screen.findByRole('checkbox', { name }))
+
+test('no second request is begun while one is open', async () => {
+  await signInAs('Omar')
+  await renderScreens({ MyCheque })
+  await tick('Cheque 410031')
+  await press('Replace')
+  await screen.findByText('You already have an open request of this kind.')
+  await press('Close')
+  expect(backEnd.sent('myChequeReplacementForm')).toEqual([])
+})
+
+test('a replacement names the cheques as they were ticked, and waits for every bank and copy', async () => {
+  await signInAs('Daniel')
+  await renderScreens({ MyCheque })
+  await tick('Cheque 410028')
+  await tick('Cheque 410026')
+  await press('Replace')
+  await press('Submit & Pay')
+  expect(screen.getAllByText('This field is required.')).toHaveLength(4)
+  expect(backEnd.sent('myChequeReplacementForm')).toEqual([
+    { id_user: '1002', cheque: ['6108', '6106'], id_property: '1212' },
+  ])
+  expect(backEnd.sent('uploadReplacementCheque')).toEqual([])
+})

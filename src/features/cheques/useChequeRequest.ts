@@ -1,0 +1,33 @@
+import type { ServerReply } from '@/core/records'
+import { id, read, within } from '@/core/shapes'
+import { useAppState } from '@/core/store'
+import { useRequest, type RequestSteps } from '@/flows/request/useRequest'
+import { isRefusal } from '@/server/words'
+
+interface ChequeRequest extends Pick<RequestSteps, 'send' | 'accepted' | 'onDone'> {
+  /** What the payment is called. */
+  title: 'CheckReplace' | 'CheckPostpone' | 'CheckRequest'
+  /** Where the answer names the payment that it has opened. */
+  field: 'payment_trans_id' | 'payment_data'
+  failed: string
+  /** Which answers need no payment. Unless it is given, none. */
+  isFree?: (reply: ServerReply) => boolean
+}
+
+/** A request about cheques is sent first and paid by card then. After a declined card the same one is paid again. */
+export function useChequeRequest({ title, field, failed, isFree, ...steps }: ChequeRequest) {
+  const { id_user } = useAppState(({ user }) => user.data)
+  const Transaction = within(field, id)
+  const transactionIn = (answer: ServerReply) => read(Transaction, answer.data) || read(Transaction, answer)
+  return useRequest({
+    ...steps,
+    accepts: (reply) =>
+      reply.status === 'success' && !isRefusal(reply) && Boolean(transactionIn(reply) || isFree?.(reply)),
+    refused: { message: failed },
+    paymentFailed: failed,
+    payment: (answer) => {
+      const transaction_id = transactionIn(answer)
+      return transaction_id ? { title, paymentBookings: { id_user, transaction_id } } : undefined
+    },
+  })
+}

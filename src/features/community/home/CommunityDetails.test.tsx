@@ -1,0 +1,77 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { CommunityTab } from '@/core/communityTabs'
+import { store } from '@/core/store'
+import { closeSession } from '@/shell/session'
+import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import { go, navigationRef } from '@/ui/navigation/go'
+import CommunityDetails from './CommunityDetails'
+
+const backEnd = connectBackEnd()
+afterEach(() => store.dispatch(closeSession()))
+
+async function visit(params: object) {
+  await signInAs('Mariam')
+  await renderScreens({ Start: () => <Text>Start</Text>, CommunityDetails })
+  await act(() => go('CommunityDetails', params))
+}
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
+const refusal = (msg: string) => ({ body: { status: 'success', data: { status: 'fail', msg } } })
+
+test('a link moves the app to its community before anything loads, and closing its post leaves', async () => {
+  await visit({ id_community: '27', community: '12', selectedId: '6', eventId: 902 })
+  await screen.findByText('About')
+  expect(backEnd.sent('getcommunityinfo')).toMatchObject([{ id_community: '27' }])
+  expect(backEnd.sent('/cwall/getall')).toMatchObject([
+    { id_community: '27', userId: '1001', accessCommunityIds: { 0: 4, 1: 2 } },
+  ])
+  await press('Close')
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Start'))
+})
+
+test('a comment that is refused stays in its sheet, in the words of the server', async () => {
+  await visit({ community: 12, selectedId: CommunityTab.wall, eventId: '905' })
+  await fireEvent.press(await screen.findByText('Add Comment'))
+  await fireEvent.changeText(screen.getByTestId('AddComment-Comment'), 'Found him')
+  backEnd.faults.next('communitydiscussionscomment', refusal('Comments are closed'))
+  await press('Submit')
+  await screen.findByText('Comments are closed')
+  await press('Close')
+  expect(await screen.findByDisplayValue('Found him')).toBeTruthy()
+})
+
+test('a survey that did not arrive is no success; its answers go in the order of choosing', async () => {
+  await visit({ community: 12 })
+  await press('Rate Your Community Preferences')
+  for (const name of ['Price', 'Quick maintenance', 'Safety and security', 'Quick maintenance'])
+    await fireEvent.press(await screen.findByRole('checkbox', { name }))
+  backEnd.faults.next('savesurveyanswer', { drop: true })
+  await press('Done')
+  await screen.findByText(/check your internet connection/)
+  await press('Close')
+  expect(await screen.findByRole('checkbox', { name: 'Price' })).toBeChecked()
+  expect(backEnd.sent('savesurveyanswer')).toMatchObject([
+    { id_user: '1001', id_community: '12', surveyanswer: ['6', '1'] },
+  ])
+})
+
+test('a search that fails is not taken for one that found nothing', async () => {
+  await visit({ community: 12, selectedId: CommunityTab.classes })
+  await screen.findByText('Sunrise yoga')
+  backEnd.faults.next('searchClass', { body: { status: 'fail', msg: 'Search is resting' } })
+  await fireEvent.changeText(screen.getByLabelText('Search'), 'ka"yak')
+  await screen.findByText('Search is resting')
+  expect(screen.queryByText('Sunrise yoga')).toBeNull()
+  await press('Try again')
+  await screen.findByText('No Data')
+  expect(backEnd.sent('searchClass').at(-1)).toEqual({ search_key: '["ka\\"yak"]', id_community: '12' })
+})
+
+test('of a long wall only the first posts are drawn, and odd ones break nothing', async () => {
+  const posts = Array.from({ length: 500 }, (_, i) => ({ id_discussion: i, topic: i, description: {} }))
+  backEnd.faults.next('getcommunityinfo', {
+    body: { data: { community_info: false, discussion_posts: { ...[null, ...posts] } } },
+  })
+  await visit({ community: 12, selectedId: CommunityTab.wall })
+  expect((await screen.findAllByTestId('Post')).length).toBeLessThan(30)
+})

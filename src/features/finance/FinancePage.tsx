@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { useNavigation } from '@react-navigation/native'
+import { StatusBar } from 'expo-status-bar'
+import Funnel from 'lucide-react-native/icons/funnel'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { theme } from '@/core/theme'
+import type { ChoiceRules } from '@/ui/filter/choice'
+import { NavFilterButton } from '@/ui/filter/NavFilterButton'
+import { UnitFilter } from '@/ui/filter/UnitFilter'
+import { useUnitFilter } from '@/ui/filter/useUnitFilter'
+import { useIsOnTop } from '@/ui/hooks/useIsOnTop'
+import { Touch } from '@/ui/Touch'
+
+/** The dark ground of every page of the tab. */
+export function Backdrop({ children }: { children: ReactNode }) {
+  const { top } = useSafeAreaInsets()
+  const isOnTop = useIsOnTop()
+  return (
+    <View style={[styles.page, { paddingTop: Math.max((top * 2) / 3, 8) }]}>
+      <Image source={require('../../../assets/header.jpg')} style={styles.picture} aria-hidden />
+      {isOnTop && <StatusBar style="light" />}
+      {children}
+    </View>
+  )
+}
+
+interface FinancePageProps {
+  /** Begins the test ids of the bar. */
+  name: string
+  /** The first page of the tab has no way back. */
+  isFirst?: boolean
+  /** Opens the page's own filter. */
+  onFilter?: () => void
+  /** What may be chosen together, where that is more than one unit. */
+  rules?: ChoiceRules
+  onUnitsChosen?: () => void
+  children: ReactNode
+}
+
+/** A page about the chosen unit, under the bar in which another is chosen. */
+export function FinancePage({ name, isFirst, onFilter, rules, onUnitsChosen, children }: FinancePageProps) {
+  const { goBack } = useNavigation()
+  const { top } = useSafeAreaInsets()
+  const { openFilter, filter } = useUnitFilter()
+  const apply = () => {
+    filter.onTapApply()
+    onUnitsChosen?.()
+  }
+  return (
+    <Backdrop>
+      <View style={styles.bar}>
+        <NavFilterButton
+          inverted
+          backEn={!isFirst}
+          onBackPress={goBack}
+          openFilter={openFilter}
+          style={[styles.units, isFirst && styles.inset]}
+          testID={`${name}-Back btn`}
+        />
+        {onFilter && (
+          <Touch
+            onPress={onFilter}
+            accessibilityLabel="Filter"
+            style={[styles.funnel, { marginTop: top / 3 }]}
+            testID={`${name}-filter btn`}
+          >
+            <Funnel size={22} color={theme.colors.white} />
+          </Touch>
+        )}
+      </View>
+      {children}
+      <UnitFilter {...filter} {...rules} onTapApply={apply} />
+    </Backdrop>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: '#261a15' },
+  picture: { position: 'absolute', top: 0, width: '100%', height: 480, opacity: 0.22 },
+  bar: { flexDirection: 'row', alignItems: 'center' },
+  units: { flex: 1, minHeight: 44 },
+  inset: { paddingLeft: 20 },
+  funnel: { width: 50, height: 44, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,72 @@
+import type { UnitRecord } from '@/core/records'
+import { read } from '@/core/shapes'
+import { describeQuarter, Quarters } from '../charges/quarters'
+import { billFigures, billPayment, dueText, Invoices, invoicesOf, isSelected } from './invoices'
+
+beforeAll(() => jest.useFakeTimers({ now: new Date(2024, 4, 10, 14, 30) }))
+afterAll(() => jest.useRealTimers())
+
+const unit: UnitRecord = { id_property: '7', id_community: '1', id_precinct: '12', unit_name: 'A' }
+const invoices = invoicesOf(
+  unit,
+  read(Invoices, [
+    { id_billing: 1, id_unit: 7, due_date: '2024-05-10', balance_amount: '250.10' },
+    { id_billing: '1', id_unit: 7, due_date: '2024-05-10', balance_amount: '250.10' },
+    { id_billing: 2, id_unit: 7, due_date: '2024-05-11', balance_amount: '1,000.20' },
+    { id_billing: 3, id_unit: 7, due_date: null, balance_amount: 5 },
+    { id_billing: 4, id_unit: 8, due_date: '2024-01-01', balance_amount: 9000 },
+  ]),
+)
+
+test.each([
+  ['what is due, once', [], 0, 250.1],
+  ['what is ticked besides', [2, 3], 250.1, 1255.3],
+  ['less a credit', [], -100, 150.1],
+  ['nothing where the credit is larger', [], -300, 0],
+])('to pay: %s', (_, ticked, pending_outstanding, payable) => {
+  const selected = invoices.filter((invoice) => isSelected(invoice, ticked))
+  expect(billFigures(selected, { pending_outstanding }, false)).toMatchObject({
+    payable,
+    due: Math.max(pending_outstanding, 0),
+  })
+})
+
+test('a community of owner type U pays its whole amount', () => {
+  expect(billFigures(invoices, { total_outstanding_amt_dub: 70 }, true)).toEqual({
+    payable: 70,
+    total: 70,
+    due: 70,
+  })
+})
+
+test.each([
+  [false, { total_penalty_amount: '12.00' }, { post_type: 'OT', penality_amount: '12.00', id_unit: '7' }],
+  [false, undefined, { post_type: 'OT', penality_amount: '', id_unit: '7' }],
+  [true, { total_penalty_amount: '12.00' }, { post_type: 'LT', id_unit: '7', id_unit_arr: ['7'] }],
+])('the payment of a bill (owner type U: %s, %j)', (isDubai, row, rest) => {
+  expect(billPayment({ user: { id_user: 1, id_partners: 71 }, unit, isDubai }, 99.5, row)).toStrictEqual({
+    payable_amount: 99.5,
+    amount: 99.5,
+    id_precinct: 12,
+    id_user: 71,
+    ...rest,
+  })
+})
+
+test.each([
+  ['2024-05-10', '14 hours overdue'],
+  ['2024-05-11', '9 hours left'],
+  ['', ''],
+])('an invoice due on "%s" reads "%s"', (day, words) => {
+  expect(dueText(day, (length) => `${length} left`)).toBe(words)
+})
+
+test('a quarter keeps its number when one before it has no bill', () => {
+  const quarter = (due_date: string, balance_amount: string) => ({ 7: { due_date, balance_amount } })
+  const quarters = [quarter('2024-01-05', '0.00'), [], quarter('2024-05-10', '5'), quarter('2024-05-13', '5')]
+  expect(read(Quarters, quarters).map(describeQuarter)).toEqual([
+    'Q1 Services paid on 5 January, 2024',
+    'Overdue by 14 hours to pay Q3',
+    '2 days left to pay Q4',
+  ])
+})

@@ -1,0 +1,92 @@
+import { View } from 'react-native'
+import { StackActions } from '@react-navigation/native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { addUnitMoveInSeverCall } from '@/server/requests/moving'
+import { noConnection } from '@/server/words'
+import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import { getLayers, removeLayer } from '@/ui/layers/layers'
+import { navigationRef } from '@/ui/navigation/go'
+import { openCase } from '../../../demo/cases'
+import MoveInScreen from './MoveInScreen'
+
+jest.mock('@/platform/WebPage', () => ({ WebPage: jest.fn(() => null) }))
+
+const backEnd = connectBackEnd()
+beforeEach(() => getLayers().forEach(({ id }) => removeLayer(id)))
+
+async function open(name: string, params?: object) {
+  await renderScreens({ Login: View, [name]: MoveInScreen })
+  await act(async () => navigationRef.dispatch(StackActions.push(name, params)))
+}
+const press = async (name: string | RegExp, role = 'button') =>
+  fireEvent.press(await screen.findByRole(role, { name }))
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text)
+const route = () => navigationRef.getCurrentRoute()?.name
+
+describe('without an account', () => {
+  test('an owner is sent to the sign-in only when the server knows the address', async () => {
+    await open('MoveInAuth', { userId: 'owner' })
+    await type('Email ID', 'mariam@example.com')
+    backEnd.faults.next('checkuserloginemailid', { drop: true })
+    await press('Verify')
+    await screen.findByText(noConnection)
+    await press('Close')
+
+    await press('Verify')
+    await screen.findByText(/login details have been shared previously/)
+    await press('Login')
+    expect(route()).toBe('Login')
+  })
+
+  test('a verdict belongs to its address, and no way back loses an entry unasked', async () => {
+    await open('MoveInAuth', { userId: 'tenant' })
+    await press(/Resident Details 1/)
+    await type('Email', 'daniel@example.com')
+    await fireEvent(screen.getByLabelText('Email'), 'blur')
+    await screen.findByText('Email Already Registered')
+    await type('Email', 'nora@example.com')
+    expect(screen.queryByText('Email Already Registered')).toBeNull()
+
+    await act(async () => getLayers().at(-1)?.onBack())
+    await act(async () => navigationRef.goBack())
+    await press('Stay')
+    await press(/Resident Details 1/)
+    expect(screen.getByLabelText('Email')).toHaveDisplayValue('nora@example.com')
+  })
+})
+
+describe('signed in', () => {
+  test('the checks are about the unit chosen, not the one that the app shows', async () => {
+    await signInAs('Mariam')
+    const villa = { id_user: '1001', id_property: '2712' }
+    openCase(backEnd.town, { ...villa, id_service_category: '1', service_category: 'Move In' })
+    await open('MoveIn')
+    await press(/Select Community/)
+    await press('Garden Row - Villa 14', 'radio')
+    await press('Done')
+    await screen.findByText('You have already submitted a Move-in request for this unit.')
+    await press('Ok')
+    expect(backEnd.sent('moveinexist')).toMatchObject([{ id_unit: '2712', id_community: '27' }])
+
+    await press(/Occupancy Details/)
+    expect(screen.getByText(/ID Proof\/s/)).toBeOnTheScreen()
+    expect(screen.queryByText(/Inspection Date/)).toBeNull()
+  })
+
+  test('a lost check can be repeated, and then asks for the inspection', async () => {
+    await signInAs('Daniel')
+    backEnd.faults.next('moveinForm', { drop: true })
+    await open('MoveIn')
+    await press('Try again')
+    await press(/Occupancy Details/)
+    await screen.findByText(/Inspection Date/)
+  })
+
+  test('a further unit is asked for with the login twice', async () => {
+    const fetch = jest.spyOn(global, 'fetch')
+    await addUnitMoveInSeverCall({ loginhistory_id: 1, user_type: 'tenant' })
+    const names = [...(fetch.mock.lastCall![1]!.body as FormData).keys()]
+    expect(names).toEqual(['loginhistory_id', 'user_type', 'loginhistory_id'])
+    fetch.mockRestore()
+  })
+})

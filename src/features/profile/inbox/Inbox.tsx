@@ -1,0 +1,115 @@
+import { useState } from 'react'
+import { StyleSheet, TextInput, View } from 'react-native'
+import { useNavigation } from '@react-navigation/native'
+import Search from 'lucide-react-native/icons/search'
+import type { Fields } from '@/core/records'
+import { rows, within } from '@/core/shapes'
+import { useAppState } from '@/core/store'
+import { theme } from '@/core/theme'
+import { direct } from '@/server/call'
+import { inboxMessageApi, inboxMessageStatusApi } from '@/server/requests/profile'
+import { isRefusal } from '@/server/words'
+import { Card } from '@/ui/cards/Card'
+import { textLook } from '@/ui/CustomText'
+import { noOutline } from '@/ui/forms/FieldFrame'
+import { usePages } from '@/ui/hooks/usePages'
+import { useSelection } from '@/ui/hooks/useSelection'
+import { LayerBoundary } from '@/ui/layers/LayerBoundary'
+import { go } from '@/ui/navigation/go'
+import { openLink } from '@/ui/openLink'
+import { PagedList } from '@/ui/PagedList'
+import { TopBar } from '@/ui/TopBar'
+import { Touch } from '@/ui/Touch'
+import { destinationOf } from './destinationOf'
+import { InboxEmail } from './emails'
+import { InboxDetailComponent } from './InboxDetailComponent'
+import { InboxMessage } from './InboxMessage'
+
+/** A first page that is refused is an empty inbox; a later one is worth asking for again. */
+const askPage = (body: Fields, page: number) =>
+  direct(inboxMessageApi, (reply) => page === 1 || !isRefusal(reply))(body)
+
+const keyOf = ({ id }: InboxEmail) => String(id)
+const listing = { shape: within('emails', rows(InboxEmail)), keyOf }
+
+/** What the management has written to the resident. A search goes through all communities. */
+export default function Inbox() {
+  const { goBack } = useNavigation()
+  const to_id = useAppState(({ user }) => user.data.id_user)
+  const { communities, ids } = useSelection()
+  const [search, setSearch] = useState('')
+  const [opened, setOpened] = useState<InboxEmail>()
+  const [seen, setSeen] = useState<readonly string[]>([])
+
+  const pages = usePages(
+    askPage,
+    search
+      ? { to_id, message: search }
+      : { to_id, id_community_arr: communities.map(({ id_community }) => id_community) },
+    listing,
+  )
+
+  const open = (email: InboxEmail) => {
+    setSeen((keys) => [...keys, keyOf(email)])
+    if (email.message || email.attachment) setOpened(email)
+    void inboxMessageStatusApi({ id_email: email.id })
+  }
+  const close = () => setOpened(undefined)
+  const follow = (address: string) => {
+    const destination = destinationOf(address, ids.id_community)
+    if (destination === 'outside') void openLink(address)
+    else if (destination) go(...destination)
+  }
+
+  return (
+    <View style={styles.screen}>
+      <TopBar title="Inbox" />
+      <Card viewStyle={styles.search}>
+        <Touch onPress={goBack} accessibilityLabel="Leave the inbox" hitSlop={8}>
+          <Search size={20} color={theme.colors.lightGray2} />
+        </Touch>
+        <TextInput
+          value={search}
+          onChangeText={setSearch}
+          placeholder="Search"
+          accessibilityLabel="Search"
+          placeholderTextColor={theme.colors.lightGray2}
+          returnKeyType="search"
+          autoCorrect={false}
+          clearButtonMode="while-editing"
+          style={styles.input}
+        />
+      </Card>
+      <PagedList
+        pages={pages}
+        none="No Emails"
+        onRefresh={search ? () => setSearch('') : pages.reload}
+        card={(email) => (
+          <InboxMessage
+            email={email}
+            isUnread={email.isUnread && !seen.includes(keyOf(email))}
+            onOpen={open}
+          />
+        )}
+      />
+      {opened && (
+        <LayerBoundary onClose={close}>
+          <InboxDetailComponent email={opened} onLink={follow} onClose={close} />
+        </LayerBoundary>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.white },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    margin: 16,
+    marginBottom: 6,
+    paddingLeft: 14,
+  },
+  input: { flex: 1, minWidth: 0, height: 46, paddingRight: 14, ...textLook('headH6'), ...noOutline },
+})

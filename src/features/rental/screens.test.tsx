@@ -1,0 +1,120 @@
+import type { ComponentType } from 'react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { store } from '@/core/store'
+import { usePayment } from '@/flows/payment/usePayment'
+import { noConnection } from '@/server/words'
+import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import { getLayers, removeLayer } from '@/ui/layers/layers'
+import { navigationRef } from '@/ui/navigation/go'
+import SDExists from './deposit/SDExists'
+import SecurityDepositRefund from './deposit/SecurityDepositRefund'
+import FuturePayment from './FuturePayment'
+import OwnerRental from './owner/OwnerRental'
+import Rental from './renewal/Rental'
+
+jest.mock('@/flows/payment/usePayment')
+const pay = jest.fn()
+jest.mocked(usePayment).mockReturnValue({ pay })
+
+const backEnd = connectBackEnd()
+afterEach(() => act(async () => getLayers().forEach(({ id }) => removeLayer(id))))
+
+const Nothing = () => null
+const see = (words: string | RegExp) => waitFor(() => screen.getByText(words))
+const press = async (words: string) => fireEvent.press(await see(words))
+const close = () => fireEvent.press(screen.getByLabelText('Close'))
+const answer = (call: string, data: object) =>
+  backEnd.faults.next(call, { body: { status: 'success', data } })
+
+async function open(Screen: ComponentType, resident: string) {
+  for (const one of backEnd.town.residents) delete one.otp
+  await signInAs(resident)
+  await renderScreens({ Screen, ServiceRequest: Nothing, Bills: Nothing })
+}
+
+test('a renewal by card waits for its charges, and is no success before it is paid', async () => {
+  answer('contracts/rentRenewal', {
+    userDetails: { id_property: '1223', renewal_choice: '3', sr_status: null, current_installments: 1 },
+    nextPayment: 0,
+  })
+  backEnd.faults.next('renewShortTimePeriod', { drop: true })
+  await open(Rental, 'Omar')
+  await see('Try again')
+  await press('Submit')
+  await see(noConnection)
+  await close()
+  await see('Admin fee')
+  expect(backEnd.sent('saveUserCheques')).toEqual([])
+
+  answer('saveUserCheques', { payment_trans_id: 'PT-1' })
+  pay.mockResolvedValueOnce({ status: 'failed' }).mockResolvedValueOnce({ status: 'success' })
+  await press('Submit')
+  await press('I AGREE')
+  await see('Failed')
+  expect(screen.queryByText('Success')).toBeNull()
+  await close()
+  await press('Submit')
+  await see('Paymet Successful')
+  expect(pay.mock.lastCall).toMatchObject([
+    { title: 'rentalOnline', paymentBookings: { transaction_id: 'PT-1' } },
+  ])
+  expect(backEnd.sent('saveUserCheques')).toMatchObject([{ total_renewal_amount: 625 }])
+})
+
+test.each([
+  [{ status: 'success', msg: 'Saved', data: {} }, 'Failed'],
+  [{ status: 'success', data: { status: 'fail', msg: 'Too late' } }, 'Too late'],
+  [{ status: 'success', data: { update_LOI_status: 0, payment_trans_id: 'PT-1' } }, 'Saved successfully.'],
+])('the answer %j to a renewal reads "%s"', async (body, words) => {
+  await open(Rental, 'Daniel')
+  await press('I will renew')
+  backEnd.faults.next('saveUserCheques', { body })
+  await press('Submit')
+  await see(words)
+})
+
+test('an owner cannot send a rent outside the band, not even the one that was loaded', async () => {
+  const userDetails = {
+    is_replied: 0,
+    current_rent: 100,
+    current_installments: 4,
+    aggred_to_renew_amout: 120,
+  }
+  answer('onwerRentRenewal', { userDetails })
+  await open(OwnerRental, 'Mariam')
+  await press('Submit')
+  await see('Entered amount is low')
+  await close()
+  expect(backEnd.sent('ownerSubmitRentRenewal')).toEqual([])
+
+  await press('I will not renew')
+  await press('Submit')
+  await see('Error')
+  expect(backEnd.sent('ownerSubmitRentRenewal')).toMatchObject([
+    { is_agreed_to_renew: '0', response_rent: '' },
+  ])
+})
+
+test.each([
+  ['4', 'Screen'],
+  ['18', 'Bills'],
+] as const)('role %s sees what the deposit does not cover, and ends at %s', async (role, route) => {
+  backEnd.town.residents[3]!.id_role = role
+  await open(SecurityDepositRefund, 'Omar')
+  await see('AED 250.00')
+  expect(JSON.stringify(store.getState())).not.toContain('AE4600')
+  expect(screen.queryAllByText('Pay Now')).toHaveLength(route === 'Bills' ? 1 : 0)
+  if (route === 'Bills') await press('Pay Now')
+  expect(navigationRef.getCurrentRoute()?.name).toBe(route)
+})
+
+test('future payments show as the server writes them', async () => {
+  answer('getFuturePayments', { payments: [{ payment_date: null, payable_amount: 1500.5 }, null] })
+  await open(FuturePayment, 'Omar')
+  await see('1500.5 AED')
+})
+
+test('the place of the deposit payment asks for the details without a unit', async () => {
+  await open(SDExists, 'Omar')
+  await waitFor(() => expect(backEnd.sent('contracts/securityRefund')).toEqual([{ id_user: '1004' }]))
+})

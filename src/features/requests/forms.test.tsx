@@ -1,0 +1,149 @@
+import type { ComponentType } from 'react'
+import { Text } from 'react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { store } from '@/core/store'
+import { selectUnits } from '@/server/session/choose'
+import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import AccessPassRequest from './AccessPassRequest'
+import DeliveryDisposalRequest from './DeliveryDisposalRequest'
+import EmailOrMobileUpdateRequest from './EmailOrMobileUpdateRequest'
+import GuestRegistration from './GuestRegistration'
+import MoveOut from './moveOut/MoveOut'
+
+jest.useFakeTimers({ now: new Date('2026-03-10T12:00'), advanceTimers: true })
+jest.setTimeout(60_000)
+
+const backEnd = connectBackEnd()
+const submitted = () => backEnd.sent('getallservicerequest')
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByLabelText(name)).at(-1)!)
+const tap = async (words: string) => fireEvent.press((await screen.findAllByText(words)).at(-1)!)
+const type = (label: string, words: string) => fireEvent.changeText(screen.getByLabelText(label), words)
+const choose = async (label: string, option: string) => {
+  await press(label)
+  await tap(option)
+}
+const pick = async (field: RegExp, day: number) => {
+  await waitFor(() => expect(screen.getByLabelText(field)).toBeEnabled())
+  await press(field)
+  await press(new RegExp(`day, ${day} March 2026`))
+}
+
+/** As Mariam, with all of her three units chosen. */
+async function open(Form: ComponentType) {
+  await signInAs('Mariam')
+  store.dispatch(selectUnits(store.getState().sessions.masterData.units!))
+  await renderScreens({ Form, Rental: () => <Text>Rent renewal</Text> })
+}
+
+describe('moving out', () => {
+  const handover = /^Move out date/
+
+  test('follows the unit picked last, and keeps everything through a refusal', async () => {
+    await open(MoveOut)
+    await choose('Unit', 'A-1204')
+    await pick(handover, 12)
+    await choose('Time Slot for Lift Booking', '8:00-10:00')
+
+    await choose('Unit', 'Villa 14')
+    await screen.findByText(/There is an outstanding/)
+    await tap('Ok')
+    expect(screen.getByLabelText('Reason for Leaving')).toHaveProp('editable', false)
+    expect(screen.queryByText('12 March, 2026')).toBeNull()
+
+    await pick(handover, 13)
+    await choose('Preferred time', '10:30')
+    backEnd.faults.next('getallservicerequest', { body: { status: 'fail', message: 'No' } })
+    await press('Submit')
+    await tap('I AGREE')
+    await screen.findByText(/You have already submitted/)
+    await press('Close')
+
+    const redirect = { data: { status: 'success', data: { value: 'redirect' } } }
+    backEnd.faults.next('getallservicerequest', { body: redirect })
+    await press('Submit')
+    await tap('I AGREE')
+    await screen.findByText('Rent renewal')
+    expect(submitted().at(-1)).toMatchObject({
+      id_unit: '2712',
+      id_precinct: '271',
+      time: '10:30',
+      partial_booking: 0,
+    })
+  })
+
+  test('asks again for slots that were lost, and drops a handover that the furniture would follow', async () => {
+    await open(MoveOut)
+    await choose('Unit', 'A-1204')
+    backEnd.faults.next('PublicRequest/getAvailableSlots', { drop: true })
+    await pick(/^Furniture Move Out Date/, 12)
+    await tap('Try again')
+    await pick(handover, 12)
+    await choose('Time Slot for Lift Booking', '8:00-10:00')
+    await choose('Time Slot for Furniture Booking', '14:00-16:00')
+    screen.getByText('This field is required.')
+  })
+})
+
+test('only the cards of the unit and the reason on show are ordered', async () => {
+  await open(AccessPassRequest)
+  await choose('Unit Number', 'A-1204')
+  await press(/^Building card \(AED/)
+  screen.getByText('Submit & Pay')
+
+  await choose('Unit Number', 'Villa 14')
+  await press(/^Gate sticker \(AED/)
+  await tap('Lost')
+  await press('Gate sticker(311-2712)')
+  await tap('Replacement Card Only')
+  await type('Number of cards each', '2')
+  await type('Number of cards each', 'x')
+  await press('Submit')
+  await tap('I AGREE')
+  await screen.findByText('Success')
+  expect(submitted()).toMatchObject([
+    { id_unit: 2712, access_card_type: ['311'], select_card: [], number_of_card: 2 },
+  ])
+  await press('Close')
+})
+
+test('a visitor who was found leaves with the number, and a unit with the news that nobody lives there', async () => {
+  await open(GuestRegistration)
+  await type('Visitor Mobile Number', '501112244')
+  await fireEvent(screen.getByLabelText('Visitor Name'), 'focus')
+  await screen.findByDisplayValue('Layla Mansour')
+  screen.getByText('View attachment')
+  expect(JSON.stringify(store.getState())).not.toContain('Layla Mansour')
+
+  await type('Visitor Mobile Number', '501112245')
+  expect(screen.queryByDisplayValue(/layla/i)).toBeNull()
+  screen.getByText('UPLOAD FILE')
+
+  await choose('Community', 'Marina Heights')
+  await choose('Precinct', 'Tower B')
+  await choose('Unit Number', 'B-0702')
+  await screen.findByText(/not residing in this unit/)
+  expect(screen.queryByText('B-0702')).toBeNull()
+  await tap('OK')
+})
+
+test('a delivery takes two turns in the lift at most, which leave with their day', async () => {
+  await open(DeliveryDisposalRequest)
+  await choose('Unit Number', 'A-1204')
+  await pick(/^Delivery\/Disposal Date/, 12)
+  await press('Time Slot')
+  for (const hour of ['14', '08', '10']) await press(new RegExp(`^${hour}:00:00 - `))
+  await tap('Done')
+  screen.getByText('14:00:00 - 16:00:00,08:00:00 - 10:00:00')
+
+  await pick(/^Delivery\/Disposal Date/, 13)
+  await screen.findByLabelText('Time Slot')
+  expect(screen.queryByText(/14:00:00/)).toBeNull()
+})
+
+test('the form for a new e-mail address says what is wrong with it', async () => {
+  await open(EmailOrMobileUpdateRequest)
+  await press('Submit')
+  screen.getByText('Please enter valid email Id')
+})

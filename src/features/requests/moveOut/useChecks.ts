@@ -1,0 +1,75 @@
+import { sameId, type UnitRecord, type UserRecord } from '@/core/records'
+import { amount, asIs, mapped, part, read, record, rows, text, within } from '@/core/shapes'
+import {
+  checkUnits,
+  checkUserMovein,
+  getAdditinalDaysAmount,
+  getAvailableSlots,
+  getAvailableSlotsMove,
+  getMoveInTimeSlot,
+  getMoveoutExpiry,
+  isAmtPending,
+  moveInStatus,
+  moveoutDisabled,
+  moveoutDisabledWeekNumber,
+} from '@/server/actions/moving'
+import { useLoad } from '@/ui/hooks/useLoad'
+import { LiftChoices, MoveWindow, type Entries } from './rules'
+
+/** Of the weekdays that a building names, only the first is closed. */
+const ClosedWeekday = mapped(rows(within('days', amount)), ([days]) => (days === undefined ? [] : [{ days }]))
+
+const Overstay = record({
+  additional_fee: amount,
+  confirm_msg: text,
+  msg: part({ title_msg: text, note_msg: text, confirm_msg: text }),
+})
+
+/** All that the server says about moving out of this unit on these days. Nothing of it outlasts its unit or its day. */
+export function useChecks(user: UserRecord, unit: UnitRecord | undefined, { furnitureDate, date }: Entries) {
+  const { id_user, id_role } = user
+  const { id_property: id_unit, id_precinct } = unit ?? {}
+
+  useLoad(checkUserMovein, { id_user })
+  // The blank belongs to the field's name.
+  const expiry = useLoad(getMoveoutExpiry, unit ? { id_unit, 'id_role ': id_role } : null, MoveWindow)
+  const occupancy = useLoad(checkUnits, unit ? { srv_id_unit: id_unit, requestor: id_user } : null)
+  const building = useLoad(moveoutDisabled, unit ? { id_unit } : null, asIs)
+  useLoad(moveInStatus, unit ? { id_unit, id_user } : null)
+
+  const mayOwe = occupancy.reply && !sameId(occupancy.reply.data, 0)
+  const debt = useLoad(isAmtPending, mayOwe ? { id_unit, requestor: id_user, moveout: 'Y' } : null, amount)
+  const weekday = useLoad(
+    moveoutDisabledWeekNumber,
+    building.data ? { id_building: building.data } : null,
+    ClosedWeekday,
+  )
+
+  // An answer that never came leaves the ordinary form, for today.
+  const window = expiry.reply && (expiry.data ?? read(MoveWindow, {}))
+  const slotsOn = (day: string) =>
+    day ? { id_precinct, date: day, id_unit, is_pm: window?.pm === 'Y' ? 1 : 0 } : null
+  useLoad(getMoveInTimeSlot, furnitureDate ? { id_unit, date: furnitureDate } : null)
+  const furnitureSlots = useLoad(getAvailableSlots, slotsOn(furnitureDate), LiftChoices)
+  useLoad(getMoveInTimeSlot, date ? { id_unit, date } : null)
+  const slots = useLoad(getAvailableSlotsMove, slotsOn(date), LiftChoices)
+  const overstay = useLoad(
+    getAdditinalDaysAmount,
+    date ? { id_precinct, date, id_user, id_unit } : null,
+    Overstay,
+  )
+
+  const lost = [expiry, building, weekday].filter((load) => load.lost && !load.loading)
+  return {
+    window,
+    isOpening: expiry.loading,
+    /** There while something about the unit did not arrive. */
+    askAgain: lost.length ? () => lost.forEach(({ reload }) => reload()) : undefined,
+    /** "0" is the server's word for an account that is not settled. */
+    owes: debt.data === 0,
+    closedWeekday: weekday.data,
+    furnitureSlots,
+    slots,
+    overstay,
+  }
+}

@@ -1,0 +1,140 @@
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ServerReply } from '@/core/records'
+import { useAppState } from '@/core/store'
+import { getAppFont, theme } from '@/core/theme'
+import { asksForPayment, isAccepted, transactionIn } from '@/flows/certificates/answers'
+import { FeeLine } from '@/flows/certificates/FeeLine'
+import type { Paper } from '@/flows/certificates/papers'
+import { Question, uaePass, type Answer } from '@/flows/certificates/Question'
+import { showPaymentResult } from '@/flows/payment/showPaymentResult'
+import { usePayment } from '@/flows/payment/usePayment'
+import { KeldButton } from '@/ui/buttons/KeldButton'
+import { CustomText } from '@/ui/CustomText'
+import { showResult } from '@/ui/dialogs/showResult'
+import { Documents, hasDocuments } from '@/ui/forms/Documents'
+import { ErrorText } from '@/ui/forms/ErrorText'
+import { InputText } from '@/ui/forms/InputText'
+import { TickField } from '@/ui/forms/TickField'
+import { useSubmit } from '@/ui/hooks/useSubmit'
+import type { ActionProps } from '../Kind'
+import type { Step } from './Step'
+
+export const stepWords = { success: 'Request completed successfully!', failure: 'Request failed!!' }
+
+/** What every step is given by the sheet around it. */
+export interface StepSheet extends Pick<ActionProps, 'draft' | 'setDraft' | 'onDone'> {
+  /** How the fee arrives. */
+  fees: { loading: boolean; reload: () => void }
+}
+
+interface StepCardProps extends StepSheet {
+  step: Step
+  /** Stands above the papers, and is told whether a try has failed. */
+  head?: (isTried: boolean) => ReactNode
+  /** False while the head lacks something. */
+  isReady?: boolean
+}
+
+/** The frame around what there is to do. */
+export const StepFrame = ({ children }: { children: ReactNode }) => (
+  <View role="form" aria-label="Next step" style={styles.frame}>
+    {children}
+  </View>
+)
+
+/**
+ * Takes a step: its files, its call, its payment. The sheet closes while the card page is open,
+ * so all that was filled in lies in the draft.
+ */
+export function StepCard({ step, fees, head, isReady = true, draft, setDraft, onDone }: StepCardProps) {
+  const id_user = useAppState(({ user }) => user.data.id_user)
+  const { pay } = usePayment()
+  const call = useSubmit(step.send, {
+    accepts: step.pays === 'always' ? asksForPayment : isAccepted,
+    failure: step.refused ?? { message: stepWords.failure },
+  })
+  const [isTried, setIsTried] = useState(false)
+  const [pass, setPass] = useState<Answer | 'asking'>('asking')
+
+  const { papers = [], papersBelow = [], commentFault, fee } = step
+  const { files, words = {} } = draft
+  const faultOf = ({ key }: Paper) => commentFault?.(words[key] ?? '')
+  const touched = isTried || (step.isEager && Object.keys({ ...files, ...words }).length > 0)
+  const lacksPass = step.needsUaePass && pass === 'no'
+
+  const isPaid = async (reply: ServerReply) => {
+    const transaction_id = transactionIn(reply)
+    if (!step.pays || !transaction_id) return true
+    const title = step.paymentTitle ?? 'ServiceRequest'
+    const result = await pay({ title, paymentBookings: { id_user, transaction_id } })
+    await showPaymentResult(result, { failure: stepWords.failure })
+    return result.status === 'success'
+  }
+  const submit = async () => {
+    setIsTried(true)
+    if (!isReady || !hasDocuments([...papers, ...papersBelow], files) || papers.some(faultOf)) return
+    const { ok, reply } = await call.send(step.body())
+    if (!ok || !(await isPaid(reply))) return
+    // The next step may open with a question, which must not cover this.
+    await showResult(step.done?.(reply) ?? { title: 'Success', message: stepWords.success })
+    setIsTried(false)
+    setDraft({ files: {} })
+    onDone()
+  }
+
+  const ask = (paper: Paper) => (
+    <View key={paper.key}>
+      <Documents
+        rows={[paper]}
+        value={files}
+        onChange={(files) => setDraft({ ...draft, files })}
+        touched={touched}
+      />
+      {commentFault && (
+        <InputText
+          label="Comments"
+          value={words[paper.key] ?? ''}
+          onChangeText={(comment) => setDraft({ ...draft, words: { ...words, [paper.key]: comment } })}
+          touched={touched}
+          valid={!faultOf(paper)}
+          errorText={faultOf(paper)}
+        />
+      )}
+    </View>
+  )
+  return (
+    <StepFrame>
+      {step.needsUaePass && pass === 'asking' && <Question onAnswer={setPass}>{uaePass.question}</Question>}
+      {head?.(isTried)}
+      {step.heading && (
+        <CustomText look="headH6" style={getAppFont('SemiBold')}>
+          {step.heading}
+        </CustomText>
+      )}
+      {papers.map(ask)}
+      {step.tick && (
+        <TickField
+          label={step.tick}
+          value={draft.isTicked}
+          onChangeText={(isTicked) => setDraft({ ...draft, isTicked })}
+        />
+      )}
+      {papersBelow.map(ask)}
+      {fee && <FeeLine load={fees}>{fee.line}</FeeLine>}
+      {lacksPass && <ErrorText>{uaePass.missing}</ErrorText>}
+      <KeldButton
+        title={step.button ?? 'Submit'}
+        active
+        disabled={lacksPass || (fee && !fee.line)}
+        onPress={submit}
+        parentStyle={styles.button}
+      />
+    </StepFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { padding: 16, borderWidth: 1, borderRadius: 20, borderColor: theme.colors.yellow },
+  button: { marginTop: 8 },
+})

@@ -1,0 +1,23 @@
+import type { ServerReply } from '@/core/records'
+import { id, part, read, text } from '@/core/shapes'
+import { isSuccess } from '@/server/call'
+import { isRefusal, reasonOf } from '@/server/words'
+
+const Due = part({ transaction_id: id, data: part({ transaction_id: id }) })
+
+/** The payment that an answer asks for, if any. */
+export function transactionIn(answer: ServerReply) {
+  const { transaction_id, data } = read(Due, answer)
+  return data.transaction_id || transaction_id || undefined
+}
+
+export const isAccepted = (reply: ServerReply) => isSuccess(reply) && !isRefusal(reply)
+
+/** For what always costs something: a yes that names no payment is of no use. */
+export const asksForPayment = (reply: ServerReply) => isAccepted(reply) && transactionIn(reply) !== undefined
+
+/** A refusal under the server's own word for it. */
+export const refusedAs = (message: string) => (reply: ServerReply) => ({
+  title: (!reply.data && !isSuccess(reply) && read(text, reply.status)) || 'Error',
+  message: reasonOf(reply) ?? message,
+})

@@ -50,6 +50,46 @@ test('an owner adds an invoice to what is due, pays at the second try, and finds
   await expect(page.getByTestId('Dashboard-Total Payble-Card')).toContainText('AED 0.00')
 })
 
+test('a payment by cheque is filed once its courier has a city, and lost bank details are asked for anew', async ({
+  page,
+  backEnd,
+}) => {
+  await page.goto('/')
+  await signIn(page, 'Mariam')
+  await press(page, 'Remind me later')
+  await page.getByRole('tab', { name: 'My Finance' }).click()
+  await page.getByRole('button', { name: 'Pay Bills' }).last().click()
+  await expect(page.getByText('Select Invoices to Pay')).toBeVisible()
+  for (const path of ['getPaymentMid', 'getPaymentMid', 'getPaymentMid', 'getCities', 'getCommunityAddress'])
+    backEnd.faults.next(path, { status: 500 })
+  await press(page, 'PAY NOW')
+  await press(page, 'Other Payment Mode')
+
+  await choose(page, 'Select Payment Mode', 'Bank Transfer')
+  await expect(page.getByText('This could not be loaded.')).toBeVisible()
+  await expect(page.getByText('Bank IBAN')).toBeHidden()
+  await press(page, 'Try again')
+  await expect(page.getByText('AE070331234567890123456')).toBeVisible()
+
+  await choose(page, 'Select Payment Mode', 'Cheque')
+  for (const label of ['Account No', 'Bank Name', 'Cheque No']) await page.getByLabel(label).fill('12345')
+  await upload(page, page.getByRole('button', { name: 'UPLOAD PHOTO' }))
+  await tick(page, 'With Shipping')
+  await pickDay(page, 'Pickup Date', 3)
+  await page.getByLabel('Address').fill('Al Bateen Street 8')
+  await tick(page, 'I understand')
+  await press(page, 'Submit')
+  await expect(page.getByText('This field is required.')).toBeVisible()
+  await press(page, 'Try again')
+  await choose(page, 'City', 'Dubai')
+  await press(page, 'Submit')
+  await read(page, 'Your payment for A-1204 has been noted')
+  expect(backEnd.sent('saveCharges')).toMatchObject([
+    { id_unit: '1213', id_service: '54', city_name: 'Dubai' },
+  ])
+  await expect(page.getByText('Select Invoices to Pay')).toBeVisible()
+})
+
 test('a tenant has one cheque replaced by courier, at the second try, and another postponed', async ({
   page,
 }) => {

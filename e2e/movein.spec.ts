@@ -28,26 +28,61 @@ async function fillHousehold(page: Page) {
   await press(page, 'Done')
 }
 
-async function finishResident(page: Page) {
-  await choose(page, 'Occupation', 'Legal professionals')
+async function chooseNationality(page: Page) {
   await page.getByRole('combobox', { name: 'Nationality' }).click()
   await page.getByRole('dialog').last().getByRole('radio').first().click()
+}
+
+async function finishResident(page: Page) {
+  await choose(page, 'Occupation', 'Legal professionals')
+  await chooseNationality(page)
   await press(page, 'Done')
 }
 
 const submitSheet = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Submit' }).click()
 
-test('a tenant registers, and a failure loses nothing', async ({ page, backEnd }) => {
+async function findUnit(page: Page, community: string, building: string, unit: string) {
+  await choose(page, 'Community', community)
+  await choose(page, 'Precinct / Building', building)
+  await choose(page, 'Unit Number', unit)
+  await press(page, 'Done')
+}
+const findFlat = (page: Page) => findUnit(page, 'Marina Heights Residences', 'Tower A', 'A-1507')
+
+async function fillTenancy(page: Page) {
+  await pickDay(page, 'Start Date', 1)
+  await pickDay(page, 'End Date', 20)
+  await upload(page, page.getByRole('button', { name: 'UPLOAD UAE ID / PASSPORT' }))
+  await upload(page, page.getByRole('button', { name: 'UPLOAD CONTRACT / AGREEMENT COPY' }))
+}
+
+async function register(page: Page, as: string) {
   await page.goto('/')
   await press(page, 'Register')
-  await page.getByRole('radio', { name: 'I am a Tenant' }).click()
+  await page.getByRole('radio', { name: as }).click()
   await press(page, 'Next')
+}
 
+async function openService(page: Page, service: string) {
+  await page.getByRole('tab', { name: 'More' }).click()
+  await press(page, 'My Services')
+  await page.getByRole('tab', { name: 'New Service Request' }).click()
+  await press(page, service)
+}
+
+/** Sends the form and gives the number that its request has got. */
+async function file(page: Page) {
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await press(page, 'Submit')
+  await press(page, 'I AGREE')
+  return /SR-\d+/.exec(await read(page, 'has been received'))?.[0]
+}
+
+/** All of a tenant's registration; the sheet of the tenancy stays open. */
+async function fillRegistration(page: Page) {
+  await register(page, 'I am a Tenant')
   await open(page, 'Select Community')
-  await choose(page, 'Community', 'Marina Heights Residences')
-  await choose(page, 'Precinct / Building', 'Tower A')
-  await choose(page, 'Unit Number', 'A-1507')
-  await press(page, 'Done')
+  await findFlat(page)
   await fillHousehold(page)
   await press(page, 'Submit')
   await expect(page.getByText('Still missing: Resident Details 1, Occupancy Details')).toBeVisible()
@@ -61,11 +96,12 @@ test('a tenant registers, and a failure loses nothing', async ({ page, backEnd }
   await finishResident(page)
 
   await open(page, 'Occupancy Details')
+  await fillTenancy(page)
+}
+
+test('a tenant registers, and a failure loses nothing', async ({ page, backEnd }) => {
+  await fillRegistration(page)
   await press(page, 'NO')
-  await pickDay(page, 'Start Date', 1)
-  await pickDay(page, 'End Date', 20)
-  await upload(page, page.getByRole('button', { name: 'UPLOAD UAE ID / PASSPORT' }))
-  await upload(page, page.getByRole('button', { name: 'UPLOAD CONTRACT / AGREEMENT COPY' }))
   await submitSheet(page)
   await expect(page.getByRole('dialog')).toBeHidden()
 
@@ -81,14 +117,49 @@ test('a tenant registers, and a failure loses nothing', async ({ page, backEnd }
   expect(second).toMatchObject({ id_unit: '1214', contact1: '+971504445566', userType: 'tenant' })
 })
 
+test('a tenant registers with a day to move in', async ({ page, backEnd }) => {
+  await fillRegistration(page)
+  await press(page, 'YES')
+  await open(page, 'Move-in Date & Time')
+  await book(page, 2, '08:00 - 10:00')
+  await expect(page.getByText('Invalid Time Slot Selected')).toBeVisible()
+  await press(page, 'OK')
+  await page.getByRole('radio', { name: '10:00 - 12:00' }).click()
+  await submitSheet(page)
+  await file(page)
+  await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible()
+  expect(backEnd.sent('addmovein')).toMatchObject([{ time: '10:00_12:00_2', id_user: '' }])
+})
+
+test('an owner enrols', async ({ page, backEnd }) => {
+  const fill = (name: string, text: string) => page.getByRole('textbox', { name, exact: true }).fill(text)
+  await register(page, 'I am an Owner')
+  await fill('Email ID', 'nora@example.com')
+  await press(page, 'Verify')
+  await press(page, 'Close')
+
+  await open(page, 'Select Community')
+  await findFlat(page)
+  await fill('Name', 'Nora Berg')
+  await fill('Contact Number', '504445566')
+  await fill('PO Box', '4411')
+  await fill('Passport No/Emirates Id', 'N1234567')
+  await fill('City/Country', 'Oslo')
+  await chooseNationality(page)
+  await pickDay(page, 'Sales and Purchase Agreement Date', -3)
+  for (const name of ['deed.pdf', 'id.pdf'])
+    await upload(page, page.getByRole('button', { name: 'UPLOAD PHOTO' }).first(), name)
+  await press(page, 'Submit')
+  await read(page, 'We will check your title deed')
+  await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible()
+  expect(backEnd.sent('ownerenroll')).toMatchObject([{ id_unit_owner: '1214', ownerName: 'Nora Berg' }])
+})
+
 test('a tenant moves in after an inspection, and finds the request in the list', async ({ page }) => {
   await page.goto('/')
   await signIn(page, 'Daniel')
   await press(page, 'Renew Later')
-  await page.getByRole('tab', { name: 'More' }).click()
-  await press(page, 'My Services')
-  await page.getByRole('tab', { name: 'New Service Request' }).click()
-  await press(page, 'Move In')
+  await openService(page, 'Move In')
 
   await fillHousehold(page)
   await open(page, 'Primary Contact')
@@ -99,12 +170,58 @@ test('a tenant moves in after an inspection, and finds the request in the list',
   await open(page, 'Move-in Date & Time')
   await book(page, 2, '14:00 - 16:00')
   await submitSheet(page)
-  await expect(page.getByRole('dialog')).toBeHidden()
 
-  await press(page, 'Submit')
-  await press(page, 'I AGREE')
-  const number = /SR-\d+/.exec(await read(page, 'has been received'))?.[0]
+  const number = await file(page)
   await page.getByRole('tab', { name: 'My Service Requests' }).click()
   await page.getByText(`#${number}`).click()
   await expect(page.getByText('Lucia Rossi')).toBeVisible()
+})
+
+test('a tenant moves within the community', async ({ page, backEnd }) => {
+  await page.goto('/')
+  await signIn(page, 'Daniel')
+  await press(page, 'Renew Later')
+  await openService(page, 'Move In for Tenant')
+
+  await open(page, 'Tower A - A-0811')
+  await findFlat(page)
+  await fillHousehold(page)
+  await open(page, 'Resident Details 1')
+  await finishResident(page)
+  await open(page, 'Occupancy Details')
+  await fillTenancy(page)
+  await submitSheet(page)
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await open(page, 'Move-in Date & Time')
+  await book(page, 6, '17:30 - 18:00')
+
+  await expect(page.getByText(`#${await file(page)}`)).toBeVisible()
+  expect(backEnd.sent('moveincommunity')).toMatchObject([{ id_unit: '1214', time: '17:30 - 18:00_34' }])
+})
+
+test('a resident without a unit adds one, and finds the request in the list', async ({ page, backEnd }) => {
+  // No prompt is to lie over the dashboard.
+  backEnd.town.residents.find(({ first_name }) => first_name === 'Priya')!.todo = {
+    tnc: 1,
+    password: 1,
+    do_movein: 1,
+  }
+  await page.goto('/')
+  await signIn(page, 'Priya')
+  await openService(page, 'Add Unit')
+  await page.getByRole('radio', { name: 'I am a Tenant' }).click()
+  await press(page, 'Next')
+
+  await open(page, 'Select Community')
+  await findUnit(page, 'Al Raha Villas', 'Garden Row', 'Villa 17')
+  await open(page, 'Resident Details 1')
+  await finishResident(page)
+  await open(page, 'Occupancy Details')
+  await fillTenancy(page)
+  await submitSheet(page)
+
+  const number = await file(page)
+  await page.getByRole('tab', { name: 'My Service Requests' }).click()
+  await page.getByText(`#${number}`).click()
+  await expect(page.getByText('Villa 17')).toBeVisible()
 })

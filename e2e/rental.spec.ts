@@ -3,6 +3,16 @@ import { choose, expect, pickDay, press, read, signIn, test } from './test.ts'
 
 const tick = (page: Page, name: string) => page.getByRole('radio', { name }).click()
 
+const inSheet = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name }).click()
+const isSaved = (page: Page) => page.getByRole('img', { name: 'Saved' })
+
+async function openRenewal(page: Page) {
+  await page.getByRole('tab', { name: 'More' }).click()
+  await press(page, 'My Services')
+  await page.getByRole('tab', { name: 'New Service Request' }).click()
+  await press(page, 'Rent Renewal')
+}
+
 async function addCheque(page: Page, card: string) {
   await press(page, card)
   await choose(page, 'Bank', 'Pearl Islamic Bank')
@@ -11,7 +21,15 @@ async function addCheque(page: Page, card: string) {
   await page.getByText('Choose from Gallery').click()
   await (await chooser).setFiles('demo/pictures/tenant.png')
   await expect(page.getByText('Choose from Gallery')).toBeHidden()
-  await page.getByRole('dialog').getByRole('button', { name: 'Submit' }).click()
+  await inSheet(page, 'Submit')
+  await expect(page.getByRole('dialog')).toBeHidden()
+}
+
+async function removePhoto(page: Page, card: string) {
+  await page.getByRole('button', { name: card }).click()
+  await inSheet(page, 'Delete Photo')
+  await inSheet(page, 'Close')
+  await expect(page.getByRole('dialog')).toBeHidden()
 }
 
 test('a tenant renews by cheques that a courier fetches, and pays at the second try', async ({
@@ -21,13 +39,13 @@ test('a tenant renews by cheques that a courier fetches, and pays at the second 
   await page.goto('/')
   await signIn(page, 'Daniel')
   await press(page, 'Renew Later')
-  await page.getByRole('tab', { name: 'More' }).click()
-  await press(page, 'My Services')
-  await page.getByRole('tab', { name: 'New Service Request' }).click()
-  await press(page, 'Rent Renewal')
+  await openRenewal(page)
 
   await tick(page, 'I will renew')
   await page.getByRole('radio', { name: 'Cheques', exact: true }).click()
+  await addCheque(page, 'Installment 1')
+  await removePhoto(page, 'Installment 1')
+  await expect(isSaved(page)).toBeHidden()
   await addCheque(page, 'Installment 1')
   await addCheque(page, 'Installment 2')
   await tick(page, 'With Shipping')
@@ -46,4 +64,32 @@ test('a tenant renews by cheques that a courier fetches, and pays at the second 
 
   await page.getByText(`#${backEnd.town.requests.at(-1)?.request_number}`).click()
   await expect(page.getByText('Cheques, fetched on')).toBeVisible()
+})
+
+test('a tenant renews by card against a guarantee, and pays after giving up once', async ({
+  page,
+  backEnd,
+}) => {
+  await page.goto('/')
+  await signIn(page, 'Omar')
+  await page.getByLabel('Enter OTP').fill('246810')
+  await openRenewal(page)
+
+  const guarantee = 'Bank Guarantee Cheque'
+  await addCheque(page, guarantee)
+  await expect(isSaved(page)).toBeVisible()
+  await removePhoto(page, guarantee)
+  await press(page, 'Submit')
+  await expect(page.getByText('This field is required.')).toBeVisible()
+  await addCheque(page, guarantee)
+
+  const gateway = page.frameLocator('iframe')
+  await press(page, 'Submit')
+  await press(page, 'I AGREE')
+  await gateway.getByRole('button', { name: 'Cancel' }).click()
+  await read(page, 'Failed')
+  await press(page, 'Submit')
+  await gateway.getByRole('button', { name: 'Pay' }).click()
+  await read(page, 'Paymet Successful')
+  expect(backEnd.sent('saveUserCheques')).toHaveLength(1)
 })

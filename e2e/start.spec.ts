@@ -2,6 +2,7 @@ import { globSync, readFileSync } from 'node:fs'
 import { basename } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import type { Page } from '@playwright/test'
+import { dayFromNow } from '../demo/dates.ts'
 import { expect, signIn, test } from './test.ts'
 
 /** Gzipped bytes: as much as an empty app with the same libraries, and a quarter more. */
@@ -54,7 +55,12 @@ test('the sign-in is light, however many features there are', async ({ page }) =
   expect(librariesIn(globSync('dist/**/*.js'))).toEqual(Object.keys(heavyLibraries))
 })
 
-test("the dashboard fetches no other feature's screens", async ({ page }) => {
+test("the dashboard fetches no other feature's screens, and no library for what is not open", async ({
+  page,
+  backEnd,
+}) => {
+  // With so much of his tenancy left, Daniel is asked nothing.
+  backEnd.town.tenures.find(({ id_user }) => id_user === '1002')!.end = dayFromNow(300)
   const scripts = watchScripts(page)
   await page.goto('/')
   await signIn(page, 'Daniel')
@@ -65,4 +71,6 @@ test("the dashboard fetches no other feature's screens", async ({ page }) => {
   expect(fetched).toContain('Overview')
   expect(others).toContain('ServiceRequest')
   expect(fetched.filter((name) => others.includes(name))).toEqual([])
+  expect(fetched).not.toContain('HolidayModal')
+  expect(librariesIn(scripts)).toEqual(['animation'])
 })

@@ -62,6 +62,11 @@ export async function choose(page: Page, label: string, option: string) {
 /** Picks the day so many days from today in the date field with this label, in whichever month it lies. */
 export async function pickDay(page: Page, field: string, days: number) {
   await page.getByLabel(field).click()
+  await turnToDay(page, days)
+}
+
+/** The same in a calendar that is open already. */
+export async function turnToDay(page: Page, days: number) {
   const day = dayjs().add(days, 'day')
   const wanted = page.getByRole('button', { name: day.format('dddd, D MMMM YYYY'), exact: true })
   const middle = page.getByRole('button', { name: /^\w+day, 15 / })

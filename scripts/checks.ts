@@ -30,7 +30,7 @@ const stages: Record<string, string>[] = [
   },
   // These have the machine to themselves: they fail when an answer takes too long.
   { unit: 'jest' },
-  { phone: 'node --test --test-force-exit e2e/phone/journey.ts' },
+  { phone: 'node --test --test-force-exit e2e/phone/journey.ts e2e/phone/everyScreen.ts' },
   { journeys: 'node scripts/bundle.ts && playwright test' },
 ]
 

@@ -12,9 +12,10 @@ import { screens as rental } from '@/features/rental/routes'
 import { screens as requests } from '@/features/requests/routes'
 import { screens as services } from '@/features/services/routes'
 import { screens as payment } from '@/flows/payment/routes'
-import type { Screens } from '@/shell/screens'
+import type { FeatureScreens } from '@/shell/routes'
 
-export const featureScreens: Screens = {
+/** A name without a screen does not compile. */
+export const featureScreens: FeatureScreens = {
   ...payment,
   ...bookings,
   ...certificates,

@@ -11,16 +11,23 @@ interface Transaction {
   amount: number
   isPaid: boolean
   settle: () => void
+  /** Rent is paid on a page of its own, which has one way out for a declined card and for giving up. */
+  isRent: boolean
 }
 
 const transactions = new WeakMap<Town, Transaction[]>()
 
 /** Any feature whose booking or request costs something opens one. `settle` runs when it has been paid, once. */
-export function openTransaction(town: Town, amount: number, settle: () => void = () => undefined) {
+export function openTransaction(
+  town: Town,
+  amount: number,
+  settle: () => void = () => undefined,
+  { isRent = false } = {},
+) {
   const all = transactions.get(town) ?? []
   transactions.set(town, all)
   const id = `PT-${70_001 + all.length}`
-  all.push({ id, amount, isPaid: false, settle })
+  all.push({ id, amount, isPaid: false, settle, isRent })
   return id
 }
 
@@ -101,10 +108,12 @@ export function gateway(town: Town): Routes {
         : form(transactionOf(town, params.id)),
     'POST gateway/:id': ({ params, text }) => {
       const answer = text('answer')
-      if (answer === 'pay') payTransaction(town, params.id ?? '')
+      const { id, isRent } = transactionOf(town, params.id)
+      if (answer === 'pay') payTransaction(town, id)
+      const end = isRent && answer === 'cancel' ? 'cancelPaymentMsg' : ends[answer]
       return new Response(null, {
         status: 303,
-        headers: { location: `/gateway/${required(ends[answer], 'Pay, decline or cancel')}` },
+        headers: { location: `/gateway/${required(end, 'Pay, decline or cancel')}` },
       })
     },
   }

@@ -105,7 +105,8 @@ export function renewal(town: Town): Routes {
   /** An answer that costs something counts once it is paid. */
   function charged({ text }: Call, due: number, take: () => void, besides = 0) {
     demand(Number(text('total_renewal_amount')) === due, 'The charges have changed. Please try again.')
-    return { payment_trans_id: openTransaction(town, due + besides, take) }
+    const isRent = text('renewal_choice') === '3'
+    return { payment_trans_id: openTransaction(town, due + besides, take, { isRent }) }
   }
 
   function decline({ text, list }: Call, { terms, said }: Deal) {

@@ -38,7 +38,7 @@ export const catalogue: [id: string, name: string, roles: string][] = [
 ]
 const forNewcomers = ['1', '43']
 
-const statusWords: Record<Case['status'], string> = {
+export const statusWords: Record<Case['status'], string> = {
   57: 'Open',
   60: 'In Progress',
   61: 'Closed',
@@ -101,6 +101,7 @@ export function services(town: Town): Routes {
           (one) =>
             [one.id_user, ...(one.parties ?? [])].includes(text('id_user')) &&
             (isAboutNewHome(one) ||
+              (one.id_service_category === '43' && !list('precinct_ids_arr').length) ||
               (list('precinct_ids_arr').includes(unitOf(one)?.id_precinct ?? '') &&
                 (!list('id_property').length || list('id_property').includes(one.id_property)))),
         )

@@ -1,7 +1,8 @@
-import { readFileSync } from 'node:fs'
+import { globSync, readFileSync } from 'node:fs'
 import { setTimeout as pause } from 'node:timers/promises'
-import { createContext, runInContext } from 'node:vm'
-import type { createBackEnd } from '../../demo/backEnd.ts'
+import { createContext, Script } from 'node:vm'
+import type * as Navigation from '../../src/ui/navigation/go.ts'
+import type * as Layers from '../../src/ui/layers/layers.ts'
 import { createGlobals, frame } from './nativeSide.ts'
 import { SmsRetriever } from './SmsRetriever.ts'
 
@@ -24,6 +25,15 @@ interface Call {
   body?: string | { getParts: () => { fieldName: string; string: string }[] }
 }
 
+const [bundle] = globSync('build/phones/android/_expo/static/js/android/*.js')
+if (!bundle) throw new Error('There is no bundle to run: npm test -- phones phone')
+const code = readFileSync(bundle, 'utf8')
+const script = new Script(code, { filename: bundle })
+
+/** The number under which the bundle holds the file with this line. */
+const fileWith = (line: string) => Number(/^\},(\d+),/m.exec(code.slice(code.indexOf(line)))?.[1])
+const [navigationFile, layersFile] = ['function throughTab(', 'function subscribeToLayers('].map(fileWith)
+
 const insets = { top: 24, right: 0, bottom: 48, left: 0 }
 
 const family = (view: View): View[] => [view, ...view.children.flatMap(family)]
@@ -37,9 +47,15 @@ function requestOf(url: string, { method, headers, body }: Call = {}) {
   return new Request(url, { method, headers, body: form })
 }
 
+/** Thrown where the app cannot catch it. */
+const endTheTest = (words: string) =>
+  void setImmediate(() => {
+    throw new Error(words)
+  })
+
 /**
  * Runs the bundle of a release in Node.js, with an imitation of the phone around it. It draws and animates nothing.
- * What the app fails to catch, or reports as an exception, ends the test that is running.
+ * What the app fails to catch, or reports as an error, ends the test that is running, unless somebody listens.
  */
 export class Phone {
   #views: View[] = []
@@ -48,15 +64,23 @@ export class Phone {
   #fire: Fire = () => undefined
   #modules: Record<string, () => Record<string, (...details: unknown[]) => void>> = {}
 
-  constructor(bundle: string, backEnd: ReturnType<typeof createBackEnd>) {
+  #require: <File>(file?: number) => File
+  #calls = 0
+  #changes = 0
+
+  constructor(server: { fetch: (request: Request) => Promise<Response> }, complain: (words: string) => void = endTheTest) {
     const world = createContext({
-      ...createGlobals(this.#viewManager(), { AvasOtpAutofill: this.#sms.module }),
+      ...createGlobals(this.#viewManager(), { AvasOtpAutofill: this.#sms.module }, complain),
       RN$registerCallableModule: (name: string, module: () => never) => (this.#modules[name] = module),
     })
     world.global = world
-    runInContext(readFileSync(bundle, 'utf8'), world, { filename: bundle })
+    script.runInContext(world)
+    this.#require = world.__r
     // Not sooner: while it loads, the app puts a fetch of its own there, which asks the native side.
-    world.fetch = (url: string, call?: Call) => backEnd.fetch(requestOf(url, call))
+    world.fetch = (url: string, call?: Call) => {
+      this.#calls++
+      return server.fetch(requestOf(url, call)).finally(() => this.#calls--)
+    }
     this.#call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true })
   }
 
@@ -64,6 +88,37 @@ export class Phone {
 
   waitFor = (text: string) => this.#until(`"${text}" to appear`, () => this.texts().includes(text))
   waitUntilGone = (text: string) => this.#until(`"${text}" to go`, () => !this.texts().includes(text))
+
+  offers = (name: string) => Boolean(this.#named(name))
+  isWaiting = () =>
+    this.#all().some(({ kind, props }) => /ProgressBar/.test(kind) || props.role === 'progressbar')
+  isBroken = () => this.texts().join('|').includes('Something went wrong|Retry')
+  /** The name of the screen in front. */
+  screen = () => this.#require<typeof Navigation>(navigationFile).navigationRef.getCurrentRoute()?.name
+
+  /** Until no call is under way and nothing has been drawn for a moment. */
+  async comeToRest() {
+    let seen = -1
+    await this.#until('the app to come to rest', () => {
+      const isStill = this.#calls === 0 && seen === this.#changes
+      seen = this.#changes
+      return isStill
+    })
+  }
+
+  /** Closes all that is open, and opens a screen as another screen would. */
+  async open(...screen: Parameters<typeof Navigation.go>) {
+    const { go, navigationRef } = this.#require<typeof Navigation>(navigationFile)
+    const { getLayers, removeLayer } = this.#require<typeof Layers>(layersFile)
+    const [root] = navigationRef.getRootState()!.routes
+    const first =
+      root?.name === 'Auth' ? { name: 'Login' } : { name: 'MainTabRoute', params: { screen: 'More' } }
+    navigationRef.dispatch({ type: 'RESET', payload: { routes: [first] }, target: root?.state?.key })
+    await this.comeToRest()
+    for (const { id } of getLayers()) removeLayer(id)
+    go(...screen)
+    await this.comeToRest()
+  }
 
   async press(name: string) {
     const { handle, tag } = await this.#find(name)
@@ -93,14 +148,14 @@ export class Phone {
   #all = () => this.#views.flatMap(family)
 
   /** By the name that a screen reader says. What lies on top comes last. */
-  #find = (name: string) =>
-    this.#until(`"${name}" to appear`, () =>
-      this.#all().findLast(
-        (view) =>
-          view.props.accessibilityLabel === name ||
-          (view.props.accessible && textsOf(family(view)).join('') === name),
-      ),
+  #named = (name: string) =>
+    this.#all().findLast(
+      (view) =>
+        view.props.accessibilityLabel === name ||
+        (view.props.accessible && textsOf(family(view)).join('') === name),
     )
+
+  #find = (name: string) => this.#until(`"${name}" to appear`, () => this.#named(name))
 
   async #until<T>(event: string, look: () => T | false | undefined): Promise<T> {
     const end = Date.now() + 30_000
@@ -118,6 +173,8 @@ export class Phone {
       if (this.#greeted.has(handle)) continue
       this.#greeted.add(handle)
       if (kind === 'RNCSafeAreaProvider') this.#fire(handle, 'topInsetsChange', { frame, insets })
+      if (kind === 'RNCWebView')
+        this.#fire(handle, 'topLoadingFinish', { url: (props.newSource as Props)?.uri })
       if (props.onLayout) this.#fire(handle, 'topLayout', { layout: frame })
     }
   }
@@ -146,6 +203,7 @@ export class Phone {
       appendChildToSet: (views: View[], child: View) => views.push(child),
       completeRoot: (_root: number, views: View[]) => {
         this.#views = views
+        this.#changes++
         setImmediate(() => this.#greet())
       },
       registerEventHandler: (fire: Fire) => (this.#fire = fire),

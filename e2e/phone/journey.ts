@@ -1,15 +1,11 @@
 // The app as a phone runs it. Much of it differs from what a browser gets, and shows only here.
-import { globSync } from 'node:fs'
 import { test } from 'node:test'
 import { createBackEnd } from '../../demo/backEnd.ts'
 import { Phone } from './Phone.ts'
 import { SmsRetriever } from './SmsRetriever.ts'
 
-const [bundle] = globSync('build/phones/android/_expo/static/js/android/*.js')
-
 test('a resident signs in on Android, looks at the services, goes back, and signs out', async () => {
-  if (!bundle) throw new Error('There is no bundle to run: npm test -- phones phone')
-  const phone = new Phone(bundle, createBackEnd())
+  const phone = new Phone(createBackEnd())
   await phone.type('Email', 'mariam@example.com')
   await phone.type('Password', 'marina1')
   await phone.press('Login')
@@ -29,9 +25,8 @@ test('a resident signs in on Android, looks at the services, goes back, and sign
 })
 
 test('the one-time password is read out of its text message, also after others that do not help', async () => {
-  if (!bundle) throw new Error('There is no bundle to run: npm test -- phones phone')
   const backEnd = createBackEnd()
-  const phone = new Phone(bundle, backEnd)
+  const phone = new Phone(backEnd)
   await phone.type('Email', 'omar@example.com')
   await phone.type('Password', 'marina4')
   await phone.press('Login')

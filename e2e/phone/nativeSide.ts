@@ -21,11 +21,8 @@ const answers: Record<string, unknown> = {
   'NativePerformanceCxx.now': () => performance.now(),
   'NativeMicrotasksCxx.queueMicrotask': queueMicrotask,
   'NativeDOMCxx.getParentNode': () => null,
-  // Thrown where the app cannot catch it, so that it ends the run.
-  'ExceptionsManager.reportException': ({ message }: Error) =>
-    setImmediate(() => {
-      throw new Error(message)
-    }),
+  // Nothing is animated, so every animated value is still the one it began with.
+  'worklets.synchronizableGetDirty': () => false,
 }
 
 type StandIn = Record<string, unknown>
@@ -54,8 +51,9 @@ const native = standIn()
 class Shared {}
 
 /** What a phone's JavaScript engine offers the app, besides the language itself. */
-export const createGlobals = (views: object, modules: object) => ({
-  ...{ console, performance, queueMicrotask, TextEncoder, TextDecoder, atob, btoa },
+export const createGlobals = (views: object, modules: object, complain: (words: string) => void) => ({
+  console: { ...console, log: () => undefined, error: (words: unknown) => complain(String(words)) },
+  ...{ performance, queueMicrotask, TextEncoder, TextDecoder, atob, btoa },
   ...{ setTimeout, clearTimeout, setInterval, clearInterval, setImmediate },
   requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(performance.now()), 16),
   cancelAnimationFrame: clearTimeout,
@@ -65,7 +63,10 @@ export const createGlobals = (views: object, modules: object) => ({
   RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
   nativeFabricUIManager: new Proxy(views, { get: (_, name) => Reflect.get(views, name) ?? native.views }),
   nativeModuleProxy: native,
-  __turboModuleProxy: (name: string) => native[name],
+  __turboModuleProxy: (name: string) =>
+    name === 'ExceptionsManager'
+      ? { reportException: ({ message }: Error) => complain(message) }
+      : native[name],
   __workletsModuleProxy: native.worklets,
   __reanimatedModuleProxy: native.reanimated,
   expo: {

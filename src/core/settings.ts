@@ -24,6 +24,9 @@ export const settings = {
     defaultUser: process.env.EXPO_PUBLIC_DEFAULT_USER_PICTURE ?? `${pictures}/default-user.png`,
     /** The host of the test servers' file storage, which cannot make a picture smaller. */
     testBucket: process.env.EXPO_PUBLIC_TEST_BUCKET ?? 'test-files.storage.invalid',
+    /** Heads the maintenance services; an address at the picture service. */
+    maintenance:
+      process.env.EXPO_PUBLIC_MAINTENANCE_PICTURE ?? `${pictures}/image/upload/v1/al-raha-villas.jpg`,
     staffUser: process.env.EXPO_PUBLIC_STAFF_PICTURE ?? `${pictures}/manager.png`,
   },
   storage: {

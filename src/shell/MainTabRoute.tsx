@@ -2,7 +2,6 @@ import { Platform } from 'react-native'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { enableScreens } from 'react-native-screens'
 import { useAppState } from '@/core/store'
-import { NotBuilt } from './NotBuilt'
 import { screenLayout, ScreenStack } from './ScreenStack'
 import { useScreens } from './screens'
 import { TabBar } from './TabBar'
@@ -32,7 +31,7 @@ function CommunityStack() {
 }
 
 export function MainTabRoute() {
-  const { Overview = NotBuilt } = useScreens()
+  const { Overview } = useScreens()
   return (
     <Tabs.Navigator
       screenOptions={{ headerShown: false }}

@@ -3,7 +3,6 @@ import { isPresent, sameId } from '@/core/records'
 import { useAppState, type AppState } from '@/core/store'
 import { later } from '@/ui/later'
 import { AuthNavigation } from './AuthNavigation'
-import { NotBuilt } from './NotBuilt'
 import { useScreens } from './screens'
 import { startLayout } from './StartScreen'
 
@@ -20,7 +19,7 @@ export function rootFor({ data, showOtp, otpVerified }: AppState['user']) {
 
 /** A change of the root closes everything that was open inside the old one. */
 export function RouteSwitch() {
-  const { OtpVerificationScreen = NotBuilt } = useScreens()
+  const { OtpVerificationScreen } = useScreens()
   const name = useAppState(({ user }) => rootFor(user))
   const screens = { OtpVerificationScreen, Auth: AuthNavigation, MainTab: AppStart }
   return (

@@ -1,11 +1,10 @@
-import { Suspense, type ComponentType, type ReactNode } from 'react'
+import { Suspense, type ReactNode } from 'react'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { routeTable, type Navigator, type RouteName } from '@/core/routes'
 import type { Fields } from '@/core/records'
 import { ScreenBoundary } from '@/ui/Boundary'
 import { Loader } from '@/ui/Loader'
-import { NotBuilt } from './NotBuilt'
-import { useScreens } from './screens'
+import { useScreens, type Screens } from './screens'
 
 const Stack = createNativeStackNavigator()
 
@@ -25,7 +24,7 @@ interface ScreenStackProps {
   of: Navigator
   without?: readonly RouteName[]
   /** Screens that the shell itself draws under some of the names. */
-  own?: { [Name in RouteName]?: ComponentType }
+  own?: Screens
   /** What the first screen is opened with. */
   params?: Fields
   layout?: typeof screenLayout
@@ -33,7 +32,7 @@ interface ScreenStackProps {
 
 /** A stack of all the screens that the route table gives a navigator. Each draws its own header. */
 export function ScreenStack({ of, without = [], own, params, layout = screenLayout }: ScreenStackProps) {
-  const screens = { ...useScreens(), ...own }
+  const screens: Screens = { ...useScreens(), ...own }
   const names = (routeTable[of] as readonly RouteName[]).filter((name) => !without.includes(name))
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={layout}>
@@ -41,7 +40,7 @@ export function ScreenStack({ of, without = [], own, params, layout = screenLayo
         <Stack.Screen
           key={name}
           name={name}
-          component={screens[name] ?? NotBuilt}
+          component={screens[name]!}
           initialParams={i === 0 ? params : undefined}
         />
       ))}

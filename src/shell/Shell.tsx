@@ -14,8 +14,8 @@ import { AppStartUserLoggedin } from './AppStartUserLoggedin'
 import { CommonComponent } from './CommonComponent'
 import { laterScreens } from './laterScreens'
 import { rootFor, RouteSwitch } from './RouteSwitch'
-import { shellScreens } from './routes'
-import { ScreensContext, type Screens } from './screens'
+import { shellScreens, type FeatureScreens } from './routes'
+import { ScreensContext } from './screens'
 
 const look = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.colors.white } }
 
@@ -26,7 +26,7 @@ function leaveScreen() {
 }
 
 /** The app around the screens: it starts, knows who is signed in, and opens screens by their names. */
-export function Shell({ loadFeatures }: { loadFeatures: () => Promise<Screens> }) {
+export function Shell({ loadFeatures }: { loadFeatures: () => Promise<FeatureScreens> }) {
   const [screens] = useState(() => ({ ...laterScreens(loadFeatures), ...shellScreens }))
   const [hasStarted, setHasStarted] = useState(false)
   // Before any screen has something to report.

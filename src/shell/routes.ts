@@ -1,9 +1,9 @@
 import { later } from '@/ui/later'
-import type { Screens } from './screens'
+import type { EveryScreen, Screens } from './screens'
 import Login from './signIn/Login'
 
 /** The screens of the shell itself: signing in, and whatever the start of the app may open. */
-export const shellScreens: Screens = {
+export const shellScreens = {
   // Not later: what it shares with other screens would come in dozens of small files, and in more with each screen.
   Login,
   OtpVerificationScreen: later(() => import('./signIn/OtpVerificationScreen')),
@@ -12,4 +12,7 @@ export const shellScreens: Screens = {
   ForgotPasswordUpdate: later(() => import('./pages/ForgotPasswordUpdate')),
   ForgotPassword: later(() => import('./recovery/ForgotPassword')),
   EmailRecovery: later(() => import('./recovery/EmailRecovery')),
-}
+} satisfies Screens
+
+/** All that the shell leaves to the features. */
+export type FeatureScreens = Omit<EveryScreen, keyof typeof shellScreens>

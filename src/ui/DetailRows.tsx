@@ -51,5 +51,6 @@ const styles = StyleSheet.create({
   left: { flex: 2 },
   right: { flex: 3 },
   label: { color: theme.colors.lightGray2 },
-  value: { lineHeight: 20, ...getAppFont('SemiBold') },
+  // An Arabic name stands under its label too.
+  value: { lineHeight: 20, textAlign: 'left', ...getAppFont('SemiBold') },
 })

@@ -10,21 +10,24 @@ interface TopBarProps {
   title: string
   /** Goes back unless the screen has something better to do; null for a screen without a way back. */
   onBack?: (() => void) | null
+  backTestID?: string
   /** What stands at the right end. */
   children?: ReactNode
 }
 
 /** The bar at the top of every screen that draws no header of its own. */
-export function TopBar({ title, onBack, children }: TopBarProps) {
+export function TopBar({ title, onBack, backTestID, children }: TopBarProps) {
   const { goBack } = useNavigation()
   const { top } = useSafeAreaInsets()
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <View style={styles.row}>
         <View style={styles.end}>
-          {onBack !== null && <BackButton onPress={onBack ?? goBack} style={styles.back} />}
+          {onBack !== null && (
+            <BackButton onPress={onBack ?? goBack} testID={backTestID} style={styles.back} />
+          )}
         </View>
-        <CustomText look="headH5" role="heading" numberOfLines={1} style={styles.title}>
+        <CustomText look="headH5" role="heading" numberOfLines={2} style={styles.title}>
           {title}
         </CustomText>
         <View style={[styles.end, styles.right]}>{children}</View>
@@ -35,7 +38,7 @@ export function TopBar({ title, onBack, children }: TopBarProps) {
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: theme.colors.white, zIndex: 1, ...theme.topBarShadow, shadowOpacity: 0.08 },
-  row: { height: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
   end: { minWidth: 44, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end', gap: 12 },
   back: { padding: 6 },

@@ -1,7 +1,7 @@
 import type { Screens } from '@/shell/screens'
 import { later } from '@/ui/later'
 
-export const screens: Screens = {
+export const screens = {
   MyBookings: later(() => import('./mine/MyBookings')),
   BookClassDetails: later(() => import('./mine/BookClassDetails')),
   QRGeneratedForClass: later(() => import('./mine/QRGeneratedForClass')),
@@ -10,4 +10,4 @@ export const screens: Screens = {
   StorageDetails: later(() => import('./storage/StorageDetails')),
   RenewalStorage: later(() => import('./storage/RenewalStorage')),
   FeedBackForClasses: later(() => import('./feedback/FeedBackForClasses')),
-}
+} satisfies Screens

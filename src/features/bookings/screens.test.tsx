@@ -1,7 +1,14 @@
+import { AppState } from 'react-native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { dayjs } from '@/core/dates'
 import type { RouteName } from '@/core/routes'
+import { askWallet } from '@/platform/wallet'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import { getLayers } from '@/ui/layers/layers'
 import { go, navigationRef } from '@/ui/navigation/go'
+import AmenityDetails from './amenity/AmenityDetails'
+import { dayInDubai } from './amenity/amenity'
+import ClassDetails from './classes/ClassDetails'
 import MyBookings from './mine/MyBookings'
 import RenewalStorage from './storage/RenewalStorage'
 import StorageDetails from './storage/StorageDetails'
@@ -9,14 +16,25 @@ import StorageDetails from './storage/StorageDetails'
 // Gestures need a phone.
 jest.mock('@/ui/filter/UnitFilter', () => ({ UnitFilter: () => null }))
 
+jest.mock('@/platform/wallet', () => ({ wallet: 'apple', askWallet: jest.fn() }))
+
 const backEnd = connectBackEnd()
 const press = async (text: string) => fireEvent.press(await screen.findByText(text))
+const answer = (path: string, data: unknown, status = 'success') =>
+  backEnd.faults.next(path, { body: { status, data } })
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text)
 
 async function open(resident: string, name: RouteName, params: object) {
   await signInAs(resident)
-  await renderScreens({ MainTabRoute: () => null, MyBookings, RenewalStorage, StorageDetails })
+  await renderScreens({
+    MainTabRoute: () => null,
+    MyBookings,
+    AmenityDetails,
+    ClassDetails,
+    RenewalStorage,
+    StorageDetails,
+  })
   await act(async () => go(name, params))
 }
 
@@ -30,6 +48,87 @@ test('a notification opens its own kind only, also when the comments fail', asyn
   })
   await screen.findByText('Monthly - 300.00 AED')
   expect([...backEnd.sent('mybookingreqdetails'), ...backEnd.sent('strbkdetail')]).toEqual([])
+})
+
+test('the list is asked for again when the app comes back to the front', async () => {
+  await open('Mariam', 'MyBookings', {})
+  await screen.findByText('My Bookings')
+  const [, tell] = jest.mocked(AppState.addEventListener).mock.calls.at(-1)!
+  answer('mybookingreqlist', [null, { request_id: 1, request_number: 0, id_service_category: 20 }])
+  await act(async () => tell('active'))
+  await screen.findByText('#NA')
+})
+
+test('a storage contract that has no number yet shows none', async () => {
+  answer('strbkdetail', { booking_details: { storage_name: 'Cage 7', contract_number: 0 } })
+  await open('Mariam', 'MyBookings', { request_id: 8301, community: 12, service_req_category: 3 })
+  await screen.findByText('Cage 7')
+  expect(screen.queryByText('0')).toBeNull()
+})
+
+test('a refusal makes no favourite', async () => {
+  answer('getClassFavorite', [], 'fail')
+  await open('Mariam', 'ClassDetails', { id: 501, communityId: 12 })
+  await fireEvent.press(await screen.findByText('Monthly'))
+  await waitFor(() => expect(backEnd.sent('getClassFavorite')).toHaveLength(1))
+  await fireEvent.press(screen.getByLabelText('Favourite'))
+  await waitFor(() => expect(backEnd.sent('addClassFavorite')).toMatchObject([{ status: 1 }]))
+})
+
+test('an amenity is booked once, however often it is pressed, and a wallet pays the price of its day', async () => {
+  const today = dayjs(dayInDubai())
+  answer('amenitydetails', {
+    ...{ id_community_asset: 602, is_paid: 'Y', amount: '100.00', max_members: 9, max_members_unit: 0 },
+    ...{ is_bookable: 'Y', is_active: 'Y', week_amount: { [today.day() + 1]: ['157.50', 9] } },
+  })
+  // A day with nothing to say about it is no failure.
+  answer('gtamtybkslot', [])
+  await open('Mariam', 'AmenityDetails', { id: 602, communityId: 27 })
+  await type('Number of Attendees', '2')
+  await waitFor(() => expect(backEnd.sent('gtamtybkslot')).toHaveLength(1))
+  answer('gtamtybkslot', {
+    event_slots: { 4: { id_asset_time_slot: 4, slot_start: '18:00', slot_end: '19:00' } },
+  })
+  await fireEvent.press(screen.getByLabelText('Check In Date'))
+  await fireEvent.press(await screen.findByLabelText(today.format('dddd, D MMMM YYYY')))
+  await fireEvent.press(await screen.findByRole('combobox', { name: 'Time Slot', busy: false }))
+  await press('06:00 PM - 07:00 PM')
+  screen.getByText(`${today.format('dddd')} - AED 157.50`)
+  expect(screen.queryByText('Error')).toBeNull()
+
+  answer('/bkamty', { status: 'success', msg: 'Yours', data: { payment_trans_id: 77 } })
+  answer('getPaymentMid', { payment_geteway_type: 'ADCB', apple_pay: 'Y', account_mid: 7 })
+  answer('apiPayments', {})
+  jest.mocked(askWallet).mockResolvedValueOnce({ text: '{}', complete: jest.fn() })
+  const button = screen.getByText('Pay & Book')
+  await fireEvent.press(button)
+  await fireEvent.press(button)
+  await press('OK')
+  await press('I AGREE')
+  await fireEvent.press(await screen.findByRole('button', { name: 'Apple Pay' }))
+  await screen.findByText('Yours')
+  const [{ id_unit, asset_amount }] = backEnd.sent('/bkamty') as [Record<string, unknown>]
+  expect(asset_amount).toBe('157.50')
+  expect(backEnd.sent('apiPayments')).toMatchObject([
+    { id_unit, id_community: '27', trans_id: 77, payable_amount: 157.5 },
+  ])
+  expect(navigationRef.getRootState()!.routes.map(({ name }) => name)).toEqual(['MainTabRoute', 'MyBookings'])
+  await fireEvent.press(screen.getByRole('button', { name: 'Close' }))
+  await waitFor(() => expect(getLayers()).toEqual([]))
+})
+
+test.each([
+  [{ status: 'fail', msg: 'Too late', data: { rent_amount: 0, pay_amount: 0 } }, 'Too late'],
+  [
+    { status: 'success', message: 'Data found', data: [] },
+    'The amount for this period could not be worked out.',
+  ],
+])('the statement %j gives nothing to pay', async (body, words) => {
+  await open('Mariam', 'StorageDetails', { id_community_storage: 651 })
+  backEnd.faults.next('chckstramt', { body })
+  await type('Months', '3')
+  await screen.findByText(words)
+  expect(screen.queryByText('AED 0.00')).toBeNull()
 })
 
 test('amounts go with the months that they were for, and a tenant books no longer than the tenancy', async () => {

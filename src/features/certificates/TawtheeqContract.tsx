@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppState } from '@/core/store'
-import { isAccepted, refusedAs } from '@/flows/certificates/answers'
+import { byStatus, isAccepted, refusedAs } from '@/flows/certificates/answers'
 import { FeeLine } from '@/flows/certificates/FeeLine'
 import { allFees, areKnown, contractFeeLine, TawtheeqFees, whole } from '@/flows/certificates/fees'
 import { useTemplates } from '@/flows/certificates/templates'
@@ -56,7 +56,7 @@ export default function TawtheeqContract() {
         occupantFiles: { kind: 'documents', rows: ofOccupant },
       }}
       isReady={isPriced}
-      send={tenantTawtqSubmit}
+      send={byStatus(tenantTawtqSubmit)}
       body={(unit, user) =>
         contractBody(
           { unit, user, papers: [...papers, ...ofOccupant], files: { ...files, ...occupantFiles } },
@@ -68,9 +68,10 @@ export default function TawtheeqContract() {
       accepts={isAccepted}
       refused={refusedAs(tawtheeqFailed)}
       paymentTitle={fee && 'TawtheeqContract'}
+      leavesAfter={of === 'tenant' ? 1000 : 1500}
       onDone={() => {
         void dispatch(checkTawtqList({ id_user: whole(id_user) }))
-        backToRequests()
+        backToRequests(checked.place.unit?.id_property)
       }}
     >
       {fee && (

@@ -54,6 +54,7 @@ export default function TawtheeqNoc() {
         tawtheeqNocBody({ unit, user, papers, files: isCompany ? ofCompany : ofIndividual }, type, fees)
       }
       paymentTitle="TawtheeqNoc"
+      leavesAfter={0}
     >
       <FeeLine load={cost}>
         {isPriced ? feeLine(withWholeVat(fees.tawtheeq_noc_fees), 'Tawtheeq NOC') : undefined}

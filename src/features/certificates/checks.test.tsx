@@ -1,8 +1,13 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { pickFile } from '@/platform/pickFile'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import { pickedFile } from '@/testing/pickedFile'
 import NocForSaleReq from './NocForSaleReq'
 import NocUtility from './NocUtility'
 import TawtheeqContract from './TawtheeqContract'
+
+jest.mock('@/platform/pickFile')
 
 const backEnd = connectBackEnd()
 
@@ -10,6 +15,12 @@ const press = async (words: string) => fireEvent.press(await screen.findByText(w
 async function choose(label: string, option: string) {
   await fireEvent.press(screen.getByLabelText(label))
   await fireEvent.press(screen.getByTestId(`Dropdown-${option}`))
+}
+async function upload(file = pickedFile('paper.pdf', 'QQ=='), row = 0) {
+  jest.mocked(pickFile).mockResolvedValueOnce(file)
+  await fireEvent.press((await screen.findAllByText('UPLOAD FILE'))[row]!)
+  // Unlike `fireEvent`, this does not wait until the file is read.
+  await userEvent.press(screen.getByText('Upload a File'))
 }
 const hasForm = () => screen.queryAllByText('UPLOAD FILE').length > 0
 
@@ -67,4 +78,38 @@ test('a debt that cannot be asked holds nobody up, a fee that is unknown does', 
   expect(screen.queryByText(/Inclusive VAT/)).toBeNull()
   await press('Try again')
   await screen.findByText('Pay 157.5 AED as NOC for utilities fees (Inclusive VAT)')
+})
+
+async function openTenantsForm() {
+  await signInAs('Daniel')
+  await renderScreens({ TawtheeqContract, ServiceRequest: () => <Text>The list</Text> })
+  await choose('Community', 'Marina Heights')
+  await choose('Unit Number', 'A-0811')
+  await press('Yes')
+}
+
+test('a file that is slow to read loses none picked meanwhile, and the rest is missed only at a try', async () => {
+  await openTenantsForm()
+  let arrive = (_content: string) => {}
+  await upload({ ...pickedFile('slow.pdf', ''), read: () => new Promise((resolve) => (arrive = resolve)) })
+  await press('Cancel')
+  await upload(pickedFile('quick.pdf', 'QQ=='), 1)
+  await screen.findByLabelText('Delete quick.pdf')
+  await act(async () => arrive('QQ=='))
+  await screen.findByLabelText('Delete slow.pdf')
+  screen.getByLabelText('Delete quick.pdf')
+
+  expect(screen.queryByText('This field is required.')).toBeNull()
+  await press('Submit')
+  expect(screen.getAllByText('This field is required.')).toHaveLength(7)
+})
+
+test('a bare success is a finished request, and the list comes by itself', async () => {
+  await openTenantsForm()
+  for (let i = 0; i < 9; i++) await upload()
+  backEnd.faults.next('saveTawtheeqRequest', { body: { status: 'success' } })
+  await press('Submit')
+  await press('I AGREE')
+  await screen.findByText('Success adding Tawtheeq contract request!')
+  await screen.findByText('The list', { includeHiddenElements: true }, { timeout: 3000 })
 })

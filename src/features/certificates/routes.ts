@@ -7,7 +7,7 @@ const TawtheeqContract = later(() => import('./TawtheeqContract'))
 const TawtheeqNoc = later(() => import('./TawtheeqNoc'))
 
 /** The forms for NOC and Tawtheeq. */
-export const screens: Screens = {
+export const screens = {
   NocForSaleReq,
   NocForUnitSale: NocForSaleReq,
   NocUtility,
@@ -15,4 +15,4 @@ export const screens: Screens = {
   TawtheeqContract,
   TawtheeqReq: TawtheeqContract,
   TawtheeqNoc,
-}
+} satisfies Screens

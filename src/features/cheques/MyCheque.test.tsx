@@ -1,4 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { store } from '@/core/store'
+import { selectUnits } from '@/server/session/choose'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
 import MyCheque from './MyCheque'
 
@@ -15,6 +17,22 @@ test('no second request is begun while one is open', async () => {
   await screen.findByText('You already have an open request of this kind.')
   await press('Close')
   expect(backEnd.sent('myChequeReplacementForm')).toEqual([])
+})
+
+test('a request stays with the unit of its cheques when another unit is chosen under it', async () => {
+  await signInAs('Mariam')
+  const choose = (id: string) =>
+    store.dispatch(
+      selectUnits(store.getState().sessions.masterData.units!.filter((unit) => unit.id_property === id)),
+    )
+  choose('1213')
+  await renderScreens({ MyCheque })
+  await tick('Cheque 410022')
+  await press('Replace')
+  await screen.findByText('Submit & Pay')
+  await act(async () => choose('1222'))
+  await screen.findByText('Submit & Pay')
+  expect(backEnd.sent('myChequeReplacementForm')).toMatchObject([{ id_property: '1213' }])
 })
 
 test('a replacement names the cheques as they were ticked, and waits for every bank and copy', async () => {

@@ -33,8 +33,8 @@ const kinds = [
 ]
 type Kind = (typeof kinds)[number]
 
-/** A request holds on to the cheques that it was begun with, whatever the list does while it is paid. */
-type Request = Kind & Pick<RequestSheetProps, 'cheques' | 'ids' | 'open'>
+/** A request holds on to the unit and the cheques that it was begun with, whatever the list shows meanwhile. */
+type Request = Kind & Pick<RequestSheetProps, 'asker' | 'cheques' | 'ids' | 'open'>
 
 const whyNot = (reply: ServerReply) => ({
   message:
@@ -63,7 +63,7 @@ export default function MyCheque() {
   const begin = async (kind: Kind) => {
     const { ok } = await check.send({ id_user, ctype: kind.ctype })
     const ids = ticked.filter((id) => selected.some((cheque) => cheque.id === id))
-    if (ok) setRequest({ ...kind, cheques: selected, ids, open: true })
+    if (ok && unit) setRequest({ ...kind, asker: { id_user, unit }, cheques: selected, ids, open: true })
   }
   const finish = () => {
     setRequest(undefined)
@@ -94,10 +94,10 @@ export default function MyCheque() {
       />
       <UnitFilter {...filter} />
       {list && viewed && <ChequeDetail list={list} cheque={viewed} onClose={() => setViewed(undefined)} />}
-      {request && unit && (
+      {request && (
         <request.Form
-          key={[unit.id_property, ...request.ids].join()}
-          asker={{ id_user, unit }}
+          key={[request.asker.unit.id_property, ...request.ids].join()}
+          asker={request.asker}
           cheques={request.cheques}
           ids={request.ids}
           open={request.open}

@@ -6,7 +6,7 @@ const CommunityGrid = later(() => import('./menu/CommunityGrid'))
 const bare = (name: 'BareWall' | 'BareGallery' | 'ClassListPage') =>
   later<object>(async () => ({ default: (await import('./menu/bare'))[name] }))
 
-export const screens: Screens = {
+export const screens = {
   CommunityList: later(() => import('./menu/MyCommunityList')),
   CommunityGrid,
   CommunityDirGrid: CommunityGrid,
@@ -20,4 +20,4 @@ export const screens: Screens = {
   CommunityListingWall: bare('BareWall'),
   Gallery: bare('BareGallery'),
   ClassListPage: bare('ClassListPage'),
-}
+} satisfies Screens

@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { theme } from '@/core/theme'
 import { Card } from '@/ui/cards/Card'
@@ -18,7 +18,7 @@ interface FinanceOverviewCardProps {
 /** An amount under its name. */
 export const FinanceOverviewCard = ({ title, cost, onPress, isHalf }: FinanceOverviewCardProps) => (
   <Card onPress={onPress} viewStyle={[looks.card, looks.row, isHalf && looks.fill]}>
-    <View style={[looks.fill, { gap: 4 }]}>
+    <View style={styles.words}>
       <CustomText look="subTitle" style={isHalf && { fontSize: 12 }}>
         {title.trim()}
       </CustomText>
@@ -27,3 +27,8 @@ export const FinanceOverviewCard = ({ title, cost, onPress, isHalf }: FinanceOve
     {onPress && <ChevronRight size={24} color={theme.colors.lightGray2} />}
   </Card>
 )
+
+const styles = StyleSheet.create({
+  // Side by side, two amounts stand in one line also where only one of the names wraps.
+  words: { flex: 1, alignSelf: 'stretch', justifyContent: 'space-between', gap: 4 },
+})

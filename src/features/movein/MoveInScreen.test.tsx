@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { StackActions } from '@react-navigation/native'
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { dayjs } from '@/core/dates'
 import { addUnitMoveInSeverCall } from '@/server/requests/moving'
 import { noConnection } from '@/server/words'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
@@ -32,10 +33,27 @@ describe('without an account', () => {
     await screen.findByText(noConnection)
     await press('Close')
 
+    backEnd.faults.next('checkuserloginemailid', { body: { data: { status: 'error' } } })
+    await press('Verify')
+    await screen.findByText(/could not be checked/)
+    await press('Close')
+
     await press('Verify')
     await screen.findByText(/login details have been shared previously/)
     await press('Login')
     expect(route()).toBe('Login')
+  })
+
+  test('a building without a free unit is no failure', async () => {
+    await open('MoveInAuth')
+    await press(/Select Community/)
+    await press('Community', 'combobox')
+    await press('Al Raha Villas', 'radio')
+    backEnd.faults.next('getprecunitlist', { body: { status: 'fail', message: 'No units' } })
+    await press('Precinct / Building', 'combobox')
+    await press('Garden Row', 'radio')
+    await waitFor(() => expect(backEnd.sent('getprecunitlist')).toHaveLength(1))
+    await expect(screen.findByText('Try again', {}, { timeout: 300 })).rejects.toThrow()
   })
 
   test('a verdict belongs to its address, and no way back loses an entry unasked', async () => {
@@ -80,6 +98,16 @@ describe('signed in', () => {
     await press('Try again')
     await press(/Occupancy Details/)
     await screen.findByText(/Inspection Date/)
+  })
+
+  test('without word of the contract an inspection can be had today', async () => {
+    await signInAs('Daniel')
+    backEnd.faults.next('getDaysToExpiry', { body: { status: 'fail' } })
+    await open('MoveIn')
+    await press(/Occupancy Details/)
+    await press(/Inspection Date/)
+    await press(dayjs().format('dddd, D MMMM YYYY'))
+    await screen.findByText('Select Inspection Time')
   })
 
   test('a further unit is asked for with the login twice', async () => {

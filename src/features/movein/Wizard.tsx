@@ -53,7 +53,7 @@ export function Wizard({ mode, userType }: { mode: Mode; userType: WizardUserTyp
   const { unit } = entered
   const checks = useUnitChecks(user, mode === 'moveIn' || mode === 'addUnit' ? unit : null)
   const nationality = useNationalityRow()
-  const send = useSendDraft(useLeaveGuard(open !== undefined))
+  const release = useLeaveGuard(open !== undefined)
 
   const account = mode === 'register' ? undefined : (checks.holder ?? read(AsContact, user))
   const draft = { ...entered, resident: entered.resident && { ...entered.resident, ...account } }
@@ -68,12 +68,14 @@ export function Wizard({ mode, userType }: { mode: Mode; userType: WizardUserTyp
     needsContract: isMovingIn && isTenant(user) && community?.owner_type === 'U',
     hasOneUnit: Boolean(onlyUnit),
   }
+  const send = useSendDraft(draft, sender, release)
   const sections = sectionsOf(draft, sender, onlyUnit && mode !== 'within' ? account : undefined)
-  const missing = [
+  const lacking = [
     ...(unit ? [] : ['Unit']),
-    ...(isMovingIn && checks.isChecking ? ['the check of your unit'] : []),
     ...sections.filter(({ isMissing }) => isMissing).map(({ name }) => name),
   ]
+  const missing =
+    lacking.length === 0 && isMovingIn && checks.isChecking ? ['the check of your unit'] : lacking
 
   const change = (news: Partial<Draft>) => setEntered((held) => ({ ...held, ...news }))
   const close = () => setOpen(null)
@@ -103,7 +105,7 @@ export function Wizard({ mode, userType }: { mode: Mode; userType: WizardUserTyp
     <>
       <WizardPage
         title={titles[mode]}
-        onSubmit={() => (missing.length > 0 ? setIsMarked(true) : send(draft, sender))}
+        onSubmit={() => (missing.length > 0 ? setIsMarked(true) : send())}
         missing={missing}
         isMarked={isMarked}
         strict={mode === 'addUnit'}

@@ -5,15 +5,15 @@ import { addMoveIn, addMoveInCommunity, addRegisterMoveIn, addUnitServices } fro
 import type { Outcome } from '@/server/call'
 import { isRefusal } from '@/server/words'
 import { solveCaptcha } from '@/shell/captcha/solveCaptcha'
-import { showResult } from '@/ui/dialogs/showResult'
-import { covered, showFailure } from '@/ui/hooks/useSubmit'
+import type { showResult } from '@/ui/dialogs/showResult'
+import { useSubmit } from '@/ui/hooks/useSubmit'
 import { addUnitBody, moveInBody, registrationBody, withinBody, type Sender } from './bodies'
 import type { Draft } from './draft'
 
 type Result = Parameters<typeof showResult>[0]
 
 /** A call that ends a wizard. */
-export interface Ending {
+interface Ending {
   send: (body: Fields) => Thunk<Promise<Outcome>>
   /** What to tell of an answer that ends it; nothing for one after which the form is tried again. */
   resultOf: (reply: ServerReply) => Result | false
@@ -65,17 +65,15 @@ const endings = {
 export const endingOf = ({ moveIn }: Draft, { mode }: Sender) =>
   endings[mode !== 'register' ? mode : moveIn ? 'moveIn' : 'registration']
 
-export const failedToSubmit = { title: 'Failed!', message: 'Failed to submit, please try again.' }
+const failedToSubmit = { title: 'Failed!', message: 'Failed to submit, please try again.' }
 
-/** Waits for the call and gives what there is to tell. A failure is told here, and gives nothing. */
-export async function conclude(
-  { resultOf, waiting, failure = failedToSubmit }: Omit<Ending, 'send'>,
-  sending: Promise<Outcome>,
-) {
-  const { ok, reply } = await covered(sending, waiting)
-  const result = ok && resultOf(reply)
-  if (!result) await showFailure(reply, failure)
-  return result
+/** Sends a body and gives what there is to tell. A failure is told here, and gives nothing. */
+export function useEnding({ send: creator, resultOf, waiting, failure = failedToSubmit }: Ending) {
+  const { send } = useSubmit(creator, { waiting, failure, accepts: (reply) => Boolean(resultOf(reply)) })
+  return async (body: Fields) => {
+    const { ok, reply } = await send(body)
+    return ok && resultOf(reply)
+  }
 }
 
 export const passCaptcha = () =>

@@ -5,7 +5,7 @@ const ChooseUserType = later(() => import('./ChooseUserType'))
 const MoveInScreen = later(() => import('./MoveInScreen'))
 
 /** How a resident gets in: registering, moving in, moving within the community, adding a unit. */
-export const screens: Screens = {
+export const screens = {
   Register: ChooseUserType,
   AddUnit_MoveInUserType: ChooseUserType,
   MoveInAuth: MoveInScreen,
@@ -14,4 +14,4 @@ export const screens: Screens = {
   MoveInMore: MoveInScreen,
   MoveInforTenent: MoveInScreen,
   AddUnit_MoveIn: MoveInScreen,
-}
+} satisfies Screens

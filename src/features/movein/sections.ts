@@ -47,8 +47,9 @@ export const peopleTitle = ({ adult, children, senior, determination }: People) 
     .filter(Boolean)
     .join(', ')
 
+/** The hours stand on a line of their own, where a narrow card cannot break them in two. */
 export const appointmentText = (appointment: Appointment | null) =>
-  appointment ? `${mmmmDateYear(appointment.day)} ${appointment.slot?.label ?? ''}`.trim() : ''
+  appointment ? `${mmmmDateYear(appointment.day)}\n${appointment.slot?.label ?? ''}`.trim() : ''
 
 const lines = (contact?: Contact | null) =>
   contact && [contact.name, contact.email, contact.phone].filter(Boolean).join('\n')
@@ -61,7 +62,7 @@ function occupancySummary({ startDate, endDate, moveIn, inspection, proofs }: Dr
     return startDate && endDate && `${mmmmDateYear(startDate)} to ${mmmmDateYear(endDate)}`
   if (!moveIn && !inspection && proofs.length === 0) return null
   const day = moveIn ? mmmmDateYear(moveIn.day) : 'Date not selected'
-  return `${day} ${moveIn?.slot?.label ?? '/ Time not selected'}`
+  return moveIn?.slot ? appointmentText(moveIn) : `${day} / Time not selected`
 }
 
 const household: SectionId[] = ['people', 'resident', 'resident2', 'vehicles', 'emergency', 'documents']

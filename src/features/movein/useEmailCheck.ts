@@ -4,15 +4,25 @@ import { readAnswer, text, within } from '@/core/shapes'
 import { validation } from '@/core/validation'
 import { covered, showFailure } from '@/ui/hooks/useSubmit'
 
-const verdictOf = (reply: ServerReply) => readAnswer(within('status', text), reply)
+const Status = within('status', text)
+
+function verdictOf(reply: ServerReply, strict: boolean) {
+  const status = readAnswer(Status, reply)
+  if (status === 'fail' || status === 'success') return status
+  return status && !strict ? 'success' : undefined
+}
 
 const notChecked = { message: 'The email address could not be checked. Please try again.' }
 
 /**
  * Whether an account has this address already. A verdict belongs to the body that it was asked for,
- * and a check without one can be repeated.
+ * and a check without one can be repeated. If it is `strict`, only "success" clears an address.
  */
-export function useEmailCheck(request: (body: Fields) => Promise<ServerReply>, body: { email: string }) {
+export function useEmailCheck(
+  request: (body: Fields) => Promise<ServerReply>,
+  body: { email: string },
+  { strict = false } = {},
+) {
   const key = JSON.stringify(body)
   const asked = useRef(new Map<string, Promise<ServerReply>>())
   const [taken, setTaken] = useState<string[]>([])
@@ -21,7 +31,7 @@ export function useEmailCheck(request: (body: Fields) => Promise<ServerReply>, b
     const asking = asked.current.get(key) ?? request(body)
     asked.current.set(key, asking)
     const reply = await asking
-    const verdict = verdictOf(reply)
+    const verdict = verdictOf(reply, strict)
     if (!verdict) asked.current.delete(key)
     if (verdict === 'fail') setTaken((keys) => [...keys, key])
     return { reply, verdict }

@@ -2,7 +2,6 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { logMilestone } from '@/platform/attribution'
 import { readableAt } from '@/core/addresses'
 import { settings } from '@/core/settings'
-import { useAppDispatch } from '@/core/store'
 import { agreeToTerms } from '@/flows/request/agreeToTerms'
 import { useBackToRequests } from '@/flows/request/useBackToRequests'
 import { showResult } from '@/ui/dialogs/showResult'
@@ -10,12 +9,13 @@ import { go } from '@/ui/navigation/go'
 import { useClose } from '@/ui/navigation/useClose'
 import type { Sender } from './bodies'
 import type { Draft, Mode } from './draft'
-import { conclude, endingOf, passCaptcha } from './endings'
+import { endingOf, passCaptcha, useEnding } from './endings'
 import { moveInTermsHtml } from './moveInTermsHtml'
 
 /** The way of a complete draft: captcha, terms, send, tell, leave. `onEnd` is told before the screen is left. */
-export function useSendDraft(onEnd: () => void) {
-  const dispatch = useAppDispatch()
+export function useSendDraft(draft: Draft, sender: Sender, onEnd: () => void) {
+  const ending = endingOf(draft, sender)
+  const send = useEnding(ending)
   const navigation = useNavigation()
   const { key } = useRoute()
   const close = useClose()
@@ -30,15 +30,14 @@ export function useSendDraft(onEnd: () => void) {
       navigation.dispatch({ ...StackActions.pop(2), source: key, target: navigation.getState()?.key }),
   }
 
-  return async (draft: Draft, sender: Sender) => {
+  return async () => {
     const { mode } = sender
     if (mode !== 'addUnit') logMilestone(settings.attribution.registered)
     if ((mode === 'register' || mode === 'moveIn') && !(await passCaptcha())) return
     const rules = readableAt(settings.communityRules, mode === 'within' || undefined)
     if (!(await agreeToTerms({ terms: moveInTermsHtml, rules }))) return
 
-    const ending = endingOf(draft, sender)
-    const result = await conclude(ending, dispatch(ending.send(ending.body(draft, sender))))
+    const result = await send(ending.body(draft, sender))
     if (!result) return
     onEnd()
     const telling = showResult(result)

@@ -1,7 +1,7 @@
 import type { Screens } from '@/shell/screens'
 import { later } from '@/ui/later'
 
-export const screens: Screens = {
+export const screens = {
   MyProfile: later(() => import('./Profile')),
   Inbox: later(() => import('./inbox/Inbox')),
-}
+} satisfies Screens

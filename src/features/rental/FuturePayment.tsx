@@ -29,7 +29,9 @@ export default function FuturePayment() {
           payments.map(({ payment_date, payable_amount, comments }, i) => (
             <Card key={i} viewStyle={styles.card}>
               <View style={styles.row}>
-                <CustomText look="headH6">{dateMonthYear(payment_date)}</CustomText>
+                <CustomText look="headH6" style={styles.day}>
+                  {dateMonthYear(payment_date)}
+                </CustomText>
                 <CustomText look="headH6" style={getAppFont('Bold')}>
                   {payable_amount && `${payable_amount} AED`}
                 </CustomText>
@@ -46,5 +48,6 @@ export default function FuturePayment() {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   card: { gap: 6, padding: 16 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
+  row: { flexDirection: 'row', gap: 12 },
+  day: { flex: 1 },
 })

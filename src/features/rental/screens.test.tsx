@@ -21,7 +21,7 @@ afterEach(() => act(async () => getLayers().forEach(({ id }) => removeLayer(id))
 
 const Nothing = () => null
 const see = (words: string | RegExp) => waitFor(() => screen.getByText(words))
-const press = async (words: string) => fireEvent.press(await see(words))
+const press = async (words: string | RegExp) => fireEvent.press(await see(words))
 const close = () => fireEvent.press(screen.getByLabelText('Close'))
 const answer = (call: string, data: object) =>
   backEnd.faults.next(call, { body: { status: 'success', data } })
@@ -46,7 +46,7 @@ test('a renewal by card waits for its charges, and is no success before it is pa
   await see('Admin fee')
   expect(backEnd.sent('saveUserCheques')).toEqual([])
 
-  answer('saveUserCheques', { payment_trans_id: 'PT-1' })
+  answer('saveUserCheques', { update_LOI_status: true, payment_trans_id: 'PT-1' })
   pay.mockResolvedValueOnce({ status: 'failed' }).mockResolvedValueOnce({ status: 'success' })
   await press('Submit')
   await press('I AGREE')
@@ -64,13 +64,21 @@ test('a renewal by card waits for its charges, and is no success before it is pa
 test.each([
   [{ status: 'success', msg: 'Saved', data: {} }, 'Failed'],
   [{ status: 'success', data: { status: 'fail', msg: 'Too late' } }, 'Too late'],
-  [{ status: 'success', data: { update_LOI_status: 0, payment_trans_id: 'PT-1' } }, 'Saved successfully.'],
+  [{ status: 'success', data: { update_LOI_status: 0 } }, 'Saved successfully.'],
 ])('the answer %j to a renewal reads "%s"', async (body, words) => {
   await open(Rental, 'Daniel')
   await press('I will renew')
   backEnd.faults.next('saveUserCheques', { body })
   await press('Submit')
   await see(words)
+})
+
+test('a new choice is not blamed for what the last one lacked', async () => {
+  await open(Rental, 'Daniel')
+  await press('Submit')
+  await see('This field is required.')
+  await press('I will not renew')
+  expect(screen.queryByText('This field is required.')).toBeNull()
 })
 
 test('an owner cannot send a rent outside the band, not even the one that was loaded', async () => {
@@ -83,7 +91,8 @@ test('an owner cannot send a rent outside the band, not even the one that was lo
   answer('onwerRentRenewal', { userDetails })
   await open(OwnerRental, 'Mariam')
   await press('Submit')
-  await see('Entered amount is low')
+  await fireEvent(screen.getByLabelText('New Annual Rent Amount', { includeHiddenElements: true }), 'blur')
+  expect(screen.getAllByText('Entered amount is low', { includeHiddenElements: true })).toHaveLength(1)
   await close()
   expect(backEnd.sent('ownerSubmitRentRenewal')).toEqual([])
 
@@ -106,6 +115,14 @@ test.each([
   expect(screen.queryAllByText('Pay Now')).toHaveLength(route === 'Bills' ? 1 : 0)
   if (route === 'Bills') await press('Pay Now')
   expect(navigationRef.getCurrentRoute()?.name).toBe(route)
+})
+
+test('an incomplete claim says so beside its button, and is not sent', async () => {
+  await open(SecurityDepositRefund, 'Daniel')
+  await press(/^I understand and agree/)
+  await press('Submit')
+  await see('Please complete the fields marked above.')
+  expect(backEnd.sent('submitSecurityRefund')).toEqual([])
 })
 
 test('future payments show as the server writes them', async () => {

@@ -1,9 +1,11 @@
 import { dayjs, getTodaysDate, yearDayMonth } from '@/core/dates'
-import { sameId, type UnitRecord, type UserRecord } from '@/core/records'
+import { sameId, type ServerReply, type UnitRecord, type UserRecord } from '@/core/records'
 import { amount, mapped, record, requiredId, rows, text } from '@/core/shapes'
 import { useUnitChoice } from '@/flows/place/useUnitChoice'
 import { RequestForm } from '@/flows/request/RequestForm'
 import { getTimeSlotD, myServiceRequestAction } from '@/server/actions/services'
+import { isFailure } from '@/server/request'
+import { isRefusal, reasonOf } from '@/server/words'
 import { CustomText } from '@/ui/CustomText'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { useForm, type FormValues } from '@/ui/hooks/useForm'
@@ -65,6 +67,11 @@ export function deliveryBody(delivery: FormValues<typeof blank>, unit: UnitRecor
     ...(byLift ? { id_lift_booking: delivery.slots } : { start_time, end_time }),
   }
 }
+
+/** A no without a reason is about the slot; a server that broke down has said nothing of it. */
+const refused = (reply: ServerReply) => ({
+  message: reasonOf(reply) ?? (isRefusal(reply) && !isFailure(reply) ? 'Slot already booked!' : undefined),
+})
 
 const noTime = { slots: [], halfHour: '' }
 const noSlots = (
@@ -152,7 +159,7 @@ export default function DeliveryDisposalRequest() {
       send={myServiceRequestAction}
       body={(delivery, _, user) => deliveryBody(delivery, unit!, user)}
       accepted="Service request is submitted"
-      refused={{ message: 'Slot already booked!' }}
+      refused={refused}
     />
   )
 }

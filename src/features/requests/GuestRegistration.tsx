@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getTodaysDate } from '@/core/dates'
 import { sameId, type UserRecord } from '@/core/records'
-import { amount, id, record, text, type Read } from '@/core/shapes'
+import { amount, id, mapped, record, text, type Read } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { link } from '@/flows/details/values'
 import { placeOf, useHomes, type Place } from '@/flows/place/place'
@@ -33,7 +33,13 @@ import {
 } from './fields'
 import { Note } from './Note'
 
-const Visitor = record({ id_visitors: id, visitor_name: text, visitor_email: text, file_attachment: text })
+const trimmed = mapped(text, (words) => words.trim())
+const Visitor = record({
+  id_visitors: id,
+  visitor_name: trimmed,
+  visitor_email: trimmed,
+  file_attachment: text,
+})
 type Visitor = Read<typeof Visitor>
 
 const blank = {

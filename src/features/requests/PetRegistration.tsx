@@ -72,6 +72,7 @@ export default function PetRegistration() {
   return (
     <RequestForm
       title="Pet Registration"
+      testID="PetReg"
       form={form}
       fields={{
         unit: { ...units.row, label: 'Unit', testID: 'PetReg-Unit' },

@@ -1,6 +1,7 @@
 import type { UnitRecord, UserRecord } from '@/core/records'
 import { RequestForm } from '@/flows/request/RequestForm'
 import { myServiceRequestAction } from '@/server/actions/services'
+import { isRefusal } from '@/server/words'
 import { useForm, type FormValues } from '@/ui/hooks/useForm'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { isRequired, numbersOf, someWords } from './fields'
@@ -51,6 +52,8 @@ export default function RegisterResidentDomesticHelp() {
       isReady={Boolean(unit)}
       send={myServiceRequestAction}
       body={(helper, _, user) => domesticHelpBody(helper, unit!, user)}
+      // Nothing is known of this answer but how it would say no.
+      accepts={(reply) => !isRefusal(reply)}
       accepted={() => ({ message: 'Record Inserted' })}
     />
   )

@@ -4,7 +4,7 @@ import { deliveryBody, halfHoursOf } from './DeliveryDisposalRequest'
 import { guestBody, lastDayFor } from './GuestRegistration'
 import { trafficBody } from './NocTrafficPoliceDamageProperty'
 import { petBody } from './PetRegistration'
-import { mustBePaid } from './transaction'
+import { mustBePaid, transactionOf } from './transaction'
 
 const unit = { id_property: '1212', id_precinct: '121', id_community: '12', unit_name: 'A-0811' }
 const user = { id_user: '1002' }
@@ -48,6 +48,10 @@ test.each([
   [{ status: 'fail', data: { transaction_id: 5 } }, false],
 ])('to a request that costs something, %j is a yes: %p', (data, isYes) => {
   expect(mustBePaid.accepts!({ status: 'success', data })).toBe(isYes)
+})
+
+test('the payment is found in an answer that has no status of its own', () => {
+  expect(transactionOf({ status: 'success', data: { data: { transaction_id: 5 } } })).toBe(5)
 })
 
 describe('deliveries', () => {

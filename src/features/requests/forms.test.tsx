@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { Text } from 'react-native'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { store } from '@/core/store'
 import { selectUnits } from '@/server/session/choose'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
@@ -15,6 +15,7 @@ jest.setTimeout(60_000)
 
 const backEnd = connectBackEnd()
 const submitted = () => backEnd.sent('getallservicerequest')
+const chosenUnits = () => store.getState().sessions.filteredData.units?.map(({ unit_name }) => unit_name)
 
 const press = async (name: string | RegExp) =>
   fireEvent.press((await screen.findAllByLabelText(name)).at(-1)!)
@@ -65,12 +66,25 @@ describe('moving out', () => {
     await press('Submit')
     await tap('I AGREE')
     await screen.findByText('Rent renewal')
+    expect(chosenUnits()).toEqual(['Villa 14'])
     expect(submitted().at(-1)).toMatchObject({
       id_unit: '2712',
       id_precinct: '271',
       time: '10:30',
       partial_booking: 0,
     })
+  })
+
+  test('offers no day before the closed weekday is known, and keeps none that was chosen without it', async () => {
+    await open(MoveOut)
+    backEnd.faults.next('weeknumberrestrictdatepicker', { delay: 20_000, drop: true })
+    await choose('Unit', 'B-0702')
+    await screen.findByLabelText('Reason for Leaving')
+    expect(screen.getByLabelText(handover)).toBeDisabled()
+    await act(() => jest.advanceTimersByTimeAsync(20_000))
+    await pick(handover, 13)
+    await tap('Try again')
+    expect(screen.queryByText('13 March, 2026')).toBeNull()
   })
 
   test('asks again for slots that were lost, and drops a handover that the furniture would follow', async () => {
@@ -99,6 +113,7 @@ test('only the cards of the unit and the reason on show are ordered', async () =
   await tap('Replacement Card Only')
   await type('Number of cards each', '2')
   await type('Number of cards each', 'x')
+  await act(async () => store.dispatch(selectUnits(store.getState().sessions.masterData.units!.slice(0, 1))))
   await press('Submit')
   await tap('I AGREE')
   await screen.findByText('Success')
@@ -106,6 +121,7 @@ test('only the cards of the unit and the reason on show are ordered', async () =
     { id_unit: 2712, access_card_type: ['311'], select_card: [], number_of_card: 2 },
   ])
   await press('Close')
+  expect(chosenUnits()).toEqual(['Villa 14'])
 })
 
 test('a visitor who was found leaves with the number, and a unit with the news that nobody lives there', async () => {
@@ -140,6 +156,25 @@ test('a delivery takes two turns in the lift at most, which leave with their day
   await pick(/^Delivery\/Disposal Date/, 13)
   await screen.findByLabelText('Time Slot')
   expect(screen.queryByText(/14:00:00/)).toBeNull()
+})
+
+test.each([
+  [{ body: { status: 'fail' } }, 'Slot already booked!'],
+  [{ status: 500, body: {} }, 'Something went wrong'],
+  [{ body: { status: 'success', data: { status: false, msg: 'No lift today' } } }, 'No lift today'],
+])('a delivery that is answered with %j fails with %p', async (fault, words) => {
+  await open(DeliveryDisposalRequest)
+  await choose('Unit Number', 'Villa 14')
+  await type('Contact Person Name', 'Ali')
+  await type('Contact Person Number', '501112244')
+  await tap('Disposal')
+  await pick(/^Delivery\/Disposal Date/, 12)
+  await choose('Preferred Time Slot for Booking', '01:00 - 01:30')
+  backEnd.faults.next('getallservicerequest', fault)
+  await press('Submit')
+  await screen.findByText(words)
+  screen.getByText('Error')
+  await press('Close')
 })
 
 test('the form for a new e-mail address says what is wrong with it', async () => {

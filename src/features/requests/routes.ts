@@ -8,7 +8,7 @@ const NocForUnitAlteration = later(() => import('./NocForUnitAlteration'))
 const TenancyContract = later(() => import('./TenancyContract'))
 
 /** The forms of residents' requests. Some go by two names. */
-export const screens: Screens = {
+export const screens = {
   AccessPassRequest,
   AccsessPassReq: AccessPassRequest,
   DeliveryDisposalRequest,
@@ -24,4 +24,4 @@ export const screens: Screens = {
   RegisterResidentDomesticHelp: later(() => import('./RegisterResidentDomesticHelp')),
   TenancyContract,
   TenancyExtension: TenancyContract,
-}
+} satisfies Screens

@@ -5,11 +5,12 @@ import { isRefusal, reasonOf } from '@/server/words'
 
 const Transaction = within('data', within('transaction_id', id))
 
-/** The payment that the server opened with its answer. */
-export const transactionOf = (answer: unknown) => read(Transaction, answer)
+/** The payment that the server opened. An answer without a status of its own is still wrapped in the reply. */
+export const transactionOf = (answer: ServerReply) =>
+  read(Transaction, answer) || read(Transaction, answer.data)
 
 /** For a request that costs something: an answer that opens no payment is no yes, however friendly its words. */
 export const mustBePaid: Pick<RequestSteps, 'accepts' | 'refused'> = {
-  accepts: (reply) => !isRefusal(reply) && Boolean(transactionOf(reply.data)),
+  accepts: (reply) => !isRefusal(reply) && Boolean(read(Transaction, reply.data)),
   refused: (reply: ServerReply) => ({ message: (isRefusal(reply) && reasonOf(reply)) || 'Request Failed' }),
 }

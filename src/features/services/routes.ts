@@ -1,4 +1,4 @@
 import type { Screens } from '@/shell/screens'
 import { later } from '@/ui/later'
 
-export const screens: Screens = { ServiceRequest: later(() => import('./hub/ServiceRequest')) }
+export const screens = { ServiceRequest: later(() => import('./hub/ServiceRequest')) } satisfies Screens

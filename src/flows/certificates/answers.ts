@@ -1,6 +1,8 @@
-import type { ServerReply } from '@/core/records'
+import type { Fields, ServerReply } from '@/core/records'
 import { id, part, read, text } from '@/core/shapes'
-import { isSuccess } from '@/server/call'
+import type { Thunk } from '@/core/store'
+import { isSuccess, type Outcome } from '@/server/call'
+import { isFailure } from '@/server/request'
 import { isRefusal, reasonOf } from '@/server/words'
 
 const Due = part({ transaction_id: id, data: part({ transaction_id: id }) })
@@ -12,6 +14,15 @@ export function transactionIn(answer: ServerReply) {
 }
 
 export const isAccepted = (reply: ServerReply) => isSuccess(reply) && !isRefusal(reply)
+
+/** A yes without `data` is a yes all the same: whoever took it for a no would send everything again. */
+export const byStatus =
+  (send: (body: Fields) => Thunk<Promise<Outcome>>) =>
+  (body: Fields): Thunk<Promise<Outcome>> =>
+  async (dispatch) => {
+    const { reply } = await dispatch(send(body))
+    return { ok: !isFailure(reply) && isAccepted(reply), reply }
+  }
 
 /** For what always costs something: a yes that names no payment is of no use. */
 export const asksForPayment = (reply: ServerReply) => isAccepted(reply) && transactionIn(reply) !== undefined

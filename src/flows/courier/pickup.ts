@@ -27,6 +27,15 @@ const required = 'This field is required.'
 export const listedCity = (cities: PickupTerms['cities'], pickupCity: string) =>
   cities.find(({ value }) => value === pickupCity)
 
+export const cityField = (cities: PickupTerms['cities']) =>
+  ({
+    kind: 'choice',
+    label: 'City',
+    asterisk: true,
+    options: cities,
+    check: (city: string) => !listedCity(cities, city) && required,
+  }) as const
+
 /** The rows of a form that has a courier come. A city is asked for only where there are some to choose from. */
 export function pickupFields({
   dateLabel,
@@ -46,12 +55,6 @@ export function pickupFields({
       errorText: required,
     },
     pickupAddress: { kind: 'text', label: addressLabel, rules: { isRequired: true, minLengthLetter: 3 } },
-    pickupCity: cities.length > 0 && {
-      kind: 'choice',
-      label: 'City',
-      asterisk: true,
-      options: cities,
-      check: (city) => !listedCity(cities, city) && required,
-    },
+    pickupCity: cities.length > 0 && cityField(cities),
   } satisfies FieldTable<Pickup>
 }

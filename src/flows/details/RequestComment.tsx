@@ -1,7 +1,7 @@
 import { asIs, text, type RecordOf } from '@/core/shapes'
 import { serComments } from '@/server/actions/services'
 import { useSubmit } from '@/ui/hooks/useSubmit'
-import { dataUrl } from '@/ui/uploads/UploadItem'
+import { dataUrl, type UploadItem } from '@/ui/uploads/UploadItem'
 import { AddComment } from './AddComment'
 
 /** What a comment names of its request or issue: spread it into the shape of `servicesDetails`. */
@@ -17,10 +17,12 @@ interface RequestCommentProps {
   /** The request as its details have it. */
   record: RecordOf<typeof commented>
   onSent: () => void
+  /** How the attachment travels, where not as that of a request. */
+  pack?: (attachment: UploadItem) => string
 }
 
 /** Writes to whoever works on a request or an issue, with papers if need be. */
-export function RequestComment({ record, onSent }: RequestCommentProps) {
+export function RequestComment({ record, onSent, pack = dataUrl }: RequestCommentProps) {
   const comments = useSubmit(serComments)
   return (
     <AddComment
@@ -33,7 +35,7 @@ export function RequestComment({ record, onSent }: RequestCommentProps) {
           comment,
           status: record.status,
           id_user: record.id_user,
-          ...(attachment && { file_attachment: dataUrl(attachment) }),
+          ...(attachment && { file_attachment: pack(attachment) }),
           ...(tawtheeq && { tawtheeq_copy: dataUrl(tawtheeq) }),
           ...(contract && { contract_copy: dataUrl(contract) }),
         })

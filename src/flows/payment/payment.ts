@@ -1,5 +1,4 @@
 import type { UnitRecord } from '@/core/records'
-import type { BankDetails } from './availability'
 
 /** What is to be paid: a bill, or a transaction that the server has opened for a booking or a request. */
 export interface Payment {
@@ -26,8 +25,6 @@ export interface PaymentChoice {
   vat_percent?: number
   source?: 'accessPass'
   no_of_cards?: number
-  /** Takes the place of `openOtherPaymentMode` for the payment's unit. */
-  navigateToOtherMode?: (bankDetails: BankDetails) => void
 }
 
 /**

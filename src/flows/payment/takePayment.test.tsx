@@ -10,6 +10,7 @@ import { connectBackEnd, renderScreens } from '@/testing/inApp'
 import { getLayers } from '@/ui/layers/layers'
 import { go, navigationRef } from '@/ui/navigation/go'
 import { openTransaction } from '../../../demo/routes/gateway'
+import type { OtherPaymentParams } from './openOtherPaymentMode'
 import type { Payment, PaymentResult } from './payment'
 import PaymentScreen from './PaymentScreen'
 import { takePayment } from './takePayment'
@@ -238,14 +239,13 @@ test('online rent names its transaction in a form, without an amount', async () 
 describe('with a choice', () => {
   const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
   test('the other ways get the bank details, and none of the keys that came with them', async () => {
-    const navigateToOtherMode = jest.fn()
-    const told = await pay({ paymentDetails: bill, choice: { ...choice, navigateToOtherMode } })
+    const told = await pay({ paymentDetails: bill, choice })
     await press('Other Payment Mode')
     await waitFor(() => expect(told).toEqual([{ status: 'dismissed' }]))
-    const [bankDetails] = navigateToOtherMode.mock.lastCall
+    const { bankDetails, id_unit } = navigationRef.getCurrentRoute()!.params as Required<OtherPaymentParams>
     expect(bankDetails.bank_name).toBe('First Gulf Demo Bank')
     expect(Object.keys(bankDetails).filter((name) => !name.startsWith('bank_'))).toEqual([])
-    expect(opened()).toEqual(['Bills'])
+    expect(id_unit).toMatchObject([{ id_property: '1213' }])
   })
 
   describe('for a unit that is not the current one', () => {

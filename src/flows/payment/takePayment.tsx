@@ -58,8 +58,7 @@ const chooseWay =
     const answer = await arrival(availability)
     if (!answer) return dismissed
     if (way === 'other') {
-      if (choice?.navigateToOtherMode) choice.navigateToOtherMode(answer.bankDetails)
-      else openOtherPaymentMode(place.unit, answer.bankDetails)
+      openOtherPaymentMode(place.unit, answer.bankDetails)
       return dismissed
     }
     if (answer.online === 'open') return 'card'

@@ -73,7 +73,10 @@ export function UnitSearchSheet({
     precinct ? { id_precinct_arr: precinct, id_community: community, ...askUnits } : null,
     Units,
   )
-  const lost = [communities, precincts, units].find(({ failed, loading }) => failed && !loading)
+  // A refusal is how the server says that a list is empty; only that of the communities never is.
+  const lost = [{ ...communities, lost: communities.failed && !offered }, precincts, units].find(
+    ({ lost, loading }) => lost && !loading,
+  )
 
   const communityNames = communities.data ?? []
   const unitRecords = (units.data ?? []).filter(

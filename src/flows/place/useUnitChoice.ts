@@ -1,13 +1,15 @@
+import { useState } from 'react'
 import { sameId } from '@/core/records'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { useHomes } from './place'
 
 /**
- * The unit picker of a form: all of the user's units in the precincts chosen now.
+ * The unit picker of a form: all of the user's units in the precincts that were chosen when it opened.
  * `useForm({ unit: units.start })` keeps it, `fields={{ unit: units.row }}` shows it, `units.find` reads it.
  */
 export function useUnitChoice() {
-  const { units: chosen } = useSelection()
+  // A notification may move the app elsewhere meanwhile; the form keeps its unit.
+  const [chosen] = useState(useSelection().units)
   const offered = useHomes().units.filter((unit) =>
     chosen.some(({ id_precinct }) => sameId(id_precinct, unit.id_precinct)),
   )

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { myServiceRequestAction } from '@/server/actions/services'
 import { connectBackEnd, renderScreens } from '@/testing/inApp'
 import { useForm } from '@/ui/hooks/useForm'
+import { getLayers } from '@/ui/layers/layers'
 import { go, navigationRef } from '@/ui/navigation/go'
 import { usePayment } from '../payment/usePayment'
 import { RequestForm } from './RequestForm'
@@ -58,6 +59,9 @@ test('a request is checked, agreed to, sent, paid for and found in the list, wha
   await fireEvent.changeText(screen.getByLabelText('Card Number'), '17')
 
   await press('Submit')
+  const opened = getLayers().length
+  await fireEvent.press(screen.getByText('Submit', { includeHiddenElements: true }))
+  expect(getLayers()).toHaveLength(opened)
   await press('Terms & Conditions')
   await press('Done')
   answerWith({ status: 'fail', msg: 'This card is not yours' })

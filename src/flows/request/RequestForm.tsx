@@ -29,6 +29,8 @@ interface RequestFormProps<Values> extends RequestSteps {
   /** False while something beside the fields is missing. The form says itself what that is. */
   isReady?: boolean
   button?: string
+  /** What the automation ids of the way back and of the button begin with. */
+  testID?: string
   /** The text field whose return key does what the button does. */
   sendsFrom?: keyof NoInfer<Values> & string
 }
@@ -45,6 +47,7 @@ export function RequestForm<Values>({
   children,
   isReady = true,
   button = 'Submit',
+  testID,
   sendsFrom,
   ...steps
 }: RequestFormProps<Values>) {
@@ -63,7 +66,7 @@ export function RequestForm<Values>({
   const shown = sender ? { ...fields, [sendsFrom]: { ...sender, onSubmitEditing: submit } } : fields
   return (
     <View style={styles.screen}>
-      <TopBar title={keepsTitle ? title : (service ?? title)} />
+      <TopBar title={keepsTitle ? title : (service ?? title)} backTestID={testID && `${testID}-Close btn`} />
       <FormScroll>
         {head}
         {instead || (
@@ -75,6 +78,7 @@ export function RequestForm<Values>({
               look="filled"
               faded={!canSend}
               onPress={submit}
+              testID={testID && `${testID}-Submit btn`}
               style={styles.submit}
             />
           </>

@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+import { useNavigation } from '@react-navigation/native'
 import { isSameBody, type Fields, type ServerReply } from '@/core/records'
 import { asIs, part, read, record, text } from '@/core/shapes'
 import type { Thunk } from '@/core/store'
@@ -14,7 +15,7 @@ import { useBackToRequests } from './useBackToRequests'
 
 export interface RequestSteps extends Terms {
   send: (body: Fields) => Thunk<Promise<Outcome>>
-  /** Which replies are a yes. Unless it is given, those whose innermost answer says "success". */
+  /** Which replies are a yes. Unless it is given, those whose `data` says "success". */
   accepts?: SubmitOptions['accepts']
   /** What the server's answer asks to be paid, if anything. */
   payment?: (answer: ServerReply) => Payment | undefined
@@ -37,7 +38,7 @@ const Said = part({ status: asIs, msg: text })
 const answerIn = (reply: ServerReply) =>
   read(record({ status: asIs }), reply.data)?.status ? (reply.data as ServerReply) : reply
 
-const isAccepted = (reply: ServerReply) => !isRefusal(reply) && answerIn(reply).status === 'success'
+const isAccepted = (reply: ServerReply) => !isRefusal(reply) && read(Said, reply.data).status === 'success'
 
 const atMost = (milliseconds: number, waiting: Promise<unknown>) =>
   new Promise<void>((resolve) => {
@@ -67,9 +68,11 @@ export function useRequest({
   onDone,
 }: RequestSteps) {
   const backToRequests = useBackToRequests()
+  const navigation = useNavigation()
   const { pay } = usePayment()
   const request = useSubmit(send, { accepts, failure: refused, waiting })
   const unpaid = useRef<{ body: Fields; answer: ServerReply }>(undefined)
+  const isUnderWay = useRef(false)
 
   const ask = async (body: Fields) => {
     // The request is there and only waits for its payment: asking again would make a second one.
@@ -79,7 +82,7 @@ export function useRequest({
     return ok ? answerIn(reply) : undefined
   }
 
-  return async (body: Fields) => {
+  const walk = async (body: Fields) => {
     const answer = await ask(body)
     if (!answer || takesOver?.(answer)) return false
     const due = payment?.(answer)
@@ -96,9 +99,20 @@ export function useRequest({
         ? accepted(answer)
         : { message: read(Said, answer).msg || accepted }),
     })
-    await (leavesAfter ? atMost(leavesAfter, told) : told)
+    if (leavesAfter !== undefined) await atMost(leavesAfter, told)
+    // The clock takes nobody away from a screen that has opened meanwhile.
+    if (leavesAfter === undefined || !navigation.isFocused()) await told
     if (onDone) onDone(answer)
-    else backToRequests()
+    else backToRequests(body.id_unit)
     return true
+  }
+
+  return async (body: Fields) => {
+    // A second tap can come before anything covers the button.
+    if (isUnderWay.current) return false
+    isUnderWay.current = true
+    return walk(body).finally(() => {
+      isUnderWay.current = false
+    })
   }
 }

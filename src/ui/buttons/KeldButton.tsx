@@ -11,6 +11,8 @@ interface KeldButtonProps {
   disabled?: boolean
   /** Told when somebody presses the disabled button. */
   disabledMessage?: string | false
+  /** What the press asked for is on its way. */
+  busy?: boolean
   asterisk?: boolean
   showBorder?: boolean
   parentStyle?: StyleProp<ViewStyle>
@@ -25,6 +27,7 @@ export function KeldButton({
   active,
   disabled,
   disabledMessage,
+  busy,
   asterisk,
   showBorder,
   parentStyle,
@@ -42,6 +45,7 @@ export function KeldButton({
       look={!active ? 'outlined' : showBorder ? 'bold' : 'filled'}
       onPress={press}
       faded={disabled}
+      busy={busy}
       asterisk={asterisk}
       style={parentStyle}
       textStyle={parentText}

@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { ActivityIndicator, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { getAppFont, theme } from '@/core/theme'
 import { CustomText } from '../CustomText'
 import { SetricSign } from '../forms/SetricSign'
@@ -24,6 +24,8 @@ interface PushButtonProps {
   faded?: boolean
   /** Tells a screen reader that it is the answer given. */
   selected?: boolean
+  /** A wheel turns in the place of the title. It still takes the press. */
+  busy?: boolean
   asterisk?: boolean
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
@@ -37,6 +39,7 @@ export function PushButton({
   onPress,
   faded,
   selected,
+  busy,
   asterisk,
   style,
   textStyle,
@@ -50,13 +53,18 @@ export function PushButton({
       accessibilityLabel={title}
       aria-disabled={Boolean(faded)}
       aria-selected={selected}
+      aria-busy={busy}
       dim={faded ? 1 : 0.75}
       style={[styles.box, { backgroundColor, borderColor }, style, faded && styles.faded]}
     >
-      <CustomText style={[styles.title, getAppFont(weight), { color }, textStyle]}>
-        {title}
-        {asterisk && <SetricSign />}
-      </CustomText>
+      {busy ? (
+        <ActivityIndicator color={color} />
+      ) : (
+        <CustomText style={[styles.title, getAppFont(weight), { color }, textStyle]}>
+          {title}
+          {asterisk && <SetricSign />}
+        </CustomText>
+      )}
     </Touch>
   )
 }

@@ -114,7 +114,10 @@ export function FormFields<Values>({ form, fields }: FormFieldsProps<Values>) {
       touched: form.field(name).touched,
       errorText,
       onChangeText: (value) => {
-        form.change({ [name]: value } as Partial<Values>)
+        const news = { [name]: value } as Partial<Values>
+        // The first of many files is no reason to find fault with the rest.
+        if (field.kind === 'documents') form.fill(news)
+        else form.change(news)
         if (also) form.fill(also(value))
         // The sheet that was chosen from gives the cursor back first.
         if (movesOn) setTimeout(() => cursor.moveTo(nextName))

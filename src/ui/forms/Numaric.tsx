@@ -11,6 +11,7 @@ interface NumaricProps {
   /** What is counted. */
   people: string
   number: number
+  min?: number
   max?: number
   onIncrement: () => void
   onDecrement: () => void
@@ -22,6 +23,7 @@ interface NumaricProps {
 export function Numaric({
   people,
   number,
+  min = 0,
   max,
   onIncrement,
   onDecrement,
@@ -34,7 +36,7 @@ export function Numaric({
     onDecrement()
   }
   const buttons = [
-    { name: 'Minus', Icon: Minus, press: decrement, disabled: number === 0, faded: number === 0 },
+    { name: 'Minus', Icon: Minus, press: decrement, disabled: number === 0, faded: number === min },
     { name: 'Plus', Icon: Plus, press: onIncrement, disabled: false, faded: number === max },
   ]
   const [minus, plus] = buttons.map(({ name, Icon, press, disabled, faded }) => (

@@ -44,7 +44,7 @@ export const RadioGroup = <Choice,>({
     {label && <FieldLabel asterisk={asterisk}>{label}</FieldLabel>}
     <View style={inRow && styles.row}>
       {options.map(({ value: own, title, note, disabled }, i) => {
-        const radio = { value: own === value, size: 22 }
+        const radio = { value: own === value, size: 22, testID: testID && `${testID} ${title}` }
         const choose = () => onChangeText(own)
         return (
           <View key={i} style={disabled && styles.faded}>

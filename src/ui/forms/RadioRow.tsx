@@ -112,5 +112,5 @@ export const CommunityWrapper = ({
 
 const styles = StyleSheet.create({
   face: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 40 },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, paddingVertical: 6 },
 })

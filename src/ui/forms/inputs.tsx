@@ -37,7 +37,7 @@ const CounterField = ({
 }: Changing<number> & { min?: number; max?: number }) => (
   <View style={{ marginBottom: 12 }}>
     <Numaric
-      {...{ max, asterisk, testID }}
+      {...{ min, max, asterisk, testID }}
       people={label}
       number={value}
       onIncrement={() => onChangeText(Math.min(value + 1, max ?? Infinity))}

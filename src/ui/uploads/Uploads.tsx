@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState, type Ref } from 'react'
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import Camera from 'lucide-react-native/icons/camera'
 import type { FileSource } from '@/platform/pickFile'
@@ -54,11 +54,17 @@ export function Uploads({
   const open = () => setIsChoosing(true)
   useImperativeHandle(ref, () => ({ focus: open }))
 
+  // A file may take long to read, and the form may hold more by then.
+  const latest = useRef({ items, onChange })
+  useEffect(() => {
+    latest.current = { items, onChange }
+  })
+
   const add = async (source: FileSource) => {
     const item = await takeFile(source, { fileLimit, onAccept: ImageTpe })
     if (!item) return
     setIsChoosing(false)
-    onChange(multiple ? [...items, item] : [item])
+    latest.current.onChange(multiple ? [...latest.current.items, item] : [item])
   }
 
   return (

@@ -36,6 +36,7 @@ export default function AmenityDetails() {
       pictures={cover ? [cover] : []}
       lines={[fee ? inDirhams(fee) : 'Free', dateMonthYear(amenity.created), location]}
       description={amenity.description}
+      backID="AmenityDetail-Back btn"
     >
       <Facts
         facts={[

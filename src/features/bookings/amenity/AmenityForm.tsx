@@ -49,6 +49,7 @@ const till: Till = {
   title: 'Amenity',
   tab: CommunityTab.amenities,
   isWrapped: true,
+  conditions,
   hasChoice: true,
   booked: 'Amenity booked successfully',
   unpaid: 'Payment Failed',
@@ -149,13 +150,12 @@ export function AmenityForm({ amenity, id, communityId }: AmenityFormProps) {
   }
   const isReady = isComplete(fields, form.values) && !isOverLimit
 
-  const book = async () => {
+  const book = () => {
     if (isOverLimit) return void showAlert({ title: limitReached })
     form.touchAll()
     if (!isReady || !unit || !slot) return
-    await showNotice('warning', ...conditions)
     const wish = { id_user, id_asset: id, id_unit: unit.id_property, name, attendees, day, slot }
-    await checkOut({
+    void checkOut({
       body: amenityBody(amenity, wish),
       terms: amenity.terms_and_conditions,
       due: price,
@@ -173,12 +173,7 @@ export function AmenityForm({ amenity, id, communityId }: AmenityFormProps) {
         ]}
       />
       {isOverLimit && <ErrorText>{limitReached}</ErrorText>}
-      <BookButton
-        title={title}
-        isReady={isReady}
-        onPress={() => void book()}
-        testID={`AmenityDetail-${title} btn`}
-      />
+      <BookButton title={title} isReady={isReady} onPress={book} testID={`AmenityDetail-${title} btn`} />
     </Section>
   )
 }

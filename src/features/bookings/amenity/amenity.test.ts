@@ -31,6 +31,8 @@ test.each([
   [fridays, '2027-01-02', 100],
   [fridays, '2027-01-03', 0],
   [fridays, '', 100],
+  [{ ...fridays, week_amount: { 6: [null, 61] } }, '2027-01-01', 100],
+  [{ ...fridays, week_amount: { 6: ['', 61] } }, '2027-01-01', 100],
   [{ ...fridays, is_paid: 'N' }, '2027-01-01', 0],
   [{ amount: '0.50' }, '2027-01-01', 0.5],
   [{ is_paid: 'Y' }, '2027-01-01', undefined],

@@ -2,7 +2,9 @@ import { dayjs } from '@/core/dates'
 import { sameId } from '@/core/records'
 import {
   amount,
+  asIs,
   id,
+  mapped,
   maybe,
   pairs,
   part,
@@ -16,14 +18,20 @@ import {
 } from '@/core/shapes'
 import { onTheClock } from '../offer/values'
 
+/** The price of a weekday and the id of that price, which come as a pair. */
+const Rate = mapped(pairs(id), (pair) => {
+  const { 0: price, 1: rate } = Object.fromEntries(pair)
+  return read(amount, price) === undefined ? undefined : { price, rate }
+})
+
 export const Amenity = record({
   id_community_asset: requiredId,
   assets_name: text,
   /** Goes back to the server as it came. */
   amount: id,
   is_paid: text,
-  /** By weekday from Sunday as 1: its price, and the id of that price. */
-  week_amount: pairs(rows(requiredId)),
+  /** By weekday from Sunday as 1. */
+  week_amount: pairs(Rate),
   location: text,
   created: text,
   description: text,
@@ -43,9 +51,11 @@ const Slot = record({
   is_for_ladies: text,
   booked_members: amount,
 })
-export type Slot = Read<typeof Slot>
+type Slot = Read<typeof Slot>
 
-export const Slots = record({ event_slots: maybe(rows(Slot)), checkdate: text })
+const Day = part({ event_slots: maybe(rows(Slot)), checkdate: text })
+/** An empty answer is a day without slots; only a missing one is a failure. */
+export const Slots = mapped(asIs, (day) => (day ? read(Day, day) : undefined))
 export const Privilege = part({ interval: amount })
 
 /** Amenities keep the days of Dubai, wherever the phone is. Its clocks are four hours ahead all year. */
@@ -62,8 +72,8 @@ const isCharged = ({ is_paid }: Amenity) => is_paid === 'Y' || is_paid === ''
 
 function ratesOn(amenity: Amenity, day: string) {
   const weekday = day && dayjs.utc(day).day() + 1
-  const [price, rate] = amenity.week_amount.find(([key]) => sameId(key, weekday))?.[1] ?? []
-  return price === undefined ? { price: amenity.amount, rate: amenity.amount } : { price, rate }
+  const usual = { price: amenity.amount, rate: amenity.amount }
+  return amenity.week_amount.find(([key]) => sameId(key, weekday))?.[1] ?? usual
 }
 
 /** What a booking on this day costs; without a day, the usual price. */

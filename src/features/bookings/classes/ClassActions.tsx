@@ -6,6 +6,7 @@ import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
 import { shareLink } from '@/platform/shareLink'
 import { aClassFavorite, gClassFavorite } from '@/server/actions/bookings'
+import { isRefusal } from '@/server/words'
 import { showAlert } from '@/ui/dialogs/showAlert'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useSubmit } from '@/ui/hooks/useSubmit'
@@ -18,7 +19,8 @@ const { primary, black, borderColor } = theme.colors
 export function ClassActions({ course: { id_programs, url } }: { course: Course }) {
   const { id_user } = useAppState(({ user }) => user.data)
   const whose = { id_program: id_programs, id_user }
-  const { data: isFavourite = false, reload } = useLoad(gClassFavorite, whose, present)
+  const { data, reply, reload } = useLoad(gClassFavorite, whose, present)
+  const isFavourite = Boolean(data && reply && !isRefusal(reply))
   const mark = useSubmit(aClassFavorite)
 
   const toggle = async () => {

@@ -9,6 +9,10 @@ import type { Package, Session } from './course'
 
 const { primary, red, borderColor, lightGray2 } = theme.colors
 
+/** Kept together, where the line has to break. */
+const hoursOf = ({ start_time, end_time }: Session) =>
+  `${onTheClock(start_time)} to ${onTheClock(end_time)}`.replaceAll(' ', '\u00a0')
+
 interface MonthlyPackageProps {
   pack: Package
   session?: Session
@@ -53,7 +57,7 @@ export function MonthlyPackage({ pack, session, active, addToActive }: MonthlyPa
       </View>
       {session && (
         <CustomText look="body2" style={getAppFont('Medium')}>
-          {`${session.date.format('dddd: D MMM, YYYY')} - ${onTheClock(session.start_time)} to ${onTheClock(session.end_time)}`}
+          {session.date.format('dddd: D MMM, YYYY')} - {hoursOf(session)}
         </CustomText>
       )}
     </Touch>

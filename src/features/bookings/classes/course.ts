@@ -24,7 +24,7 @@ const Schedule = record({
   start_time: text,
   end_time: text,
 })
-export type Schedule = Read<typeof Schedule>
+type Schedule = Read<typeof Schedule>
 
 export const Course = record({
   id_programs: requiredId,

@@ -18,16 +18,14 @@ interface MyBookingCardProps {
 /** A booking in the list: what, when, and how it stands. */
 export function MyBookingCard({ booking, onPress, onReschedule }: MyBookingCardProps) {
   const { request_number, id_service_category: kind, serv_status } = booking
+  const day = dateMonthYear(booking.check_in)
   return (
     <Card viewStyle={styles.card}>
       <Touch onPress={() => onPress(booking)} style={styles.face}>
         <View style={styles.line}>
           <CustomText look="body" style={styles.name}>
             #{request_number && request_number !== '0' ? request_number : 'NA'}
-            <CustomText
-              look="body2"
-              style={styles.faint}
-            >{`\n${dateMonthYear(booking.check_in)}`}</CustomText>
+            {day ? <CustomText look="body2" style={styles.faint}>{`\n${day}`}</CustomText> : null}
           </CustomText>
           <StatusChip status={kind === BookingType.storage ? booking.storage_status : serv_status} />
         </View>

@@ -97,6 +97,7 @@ export function StorageTerminationModel({
           label: 'Emirate ID',
           buttonTitle: 'UPLOAD FILE',
           hint: fileHint,
+          errorText: 'Please Upload File or Image',
           rules: { isRequired: true },
         },
         reason: plain('Reason', 3),

@@ -7,6 +7,7 @@ import {
   mapped,
   pairs,
   part,
+  read,
   record,
   requiredId,
   rows,
@@ -113,6 +114,9 @@ export function confirmationOf({ confirm_status, is_cancel_requested }: AmenityB
   return confirm_status === 3 ? 'We are Sorry ! Amenity Prior Confirmation Time Expired.' : undefined
 }
 
+/** The number 0 stands for none. */
+const figure = mapped(asIs, (value) => (value ? read(text, value) : ''))
+
 export const StorageBooking = record({
   booking_details: record({
     id_storage_booking: id,
@@ -125,14 +129,14 @@ export const StorageBooking = record({
     community_code: text,
     storage_name: text,
     first_name: text,
-    rent: text,
-    deposit: text,
-    service_num: text,
-    payable_amount: text,
+    rent: figure,
+    deposit: figure,
+    service_num: figure,
+    payable_amount: figure,
     check_in: text,
     check_out: text,
-    contract_number: text,
-    duration: text,
+    contract_number: figure,
+    duration: figure,
     is_short_term: text,
     renewal_booked_id: amount,
     storage_movein_date: text,
@@ -140,7 +144,7 @@ export const StorageBooking = record({
     is_contract_submitted: text,
     is_terminate_requested: text,
     move_out_date: text,
-    storage_booking_number: text,
+    storage_booking_number: figure,
     description: text,
     key_handover_file_url: mapped(text, (address) => (address === 'null' ? '' : address)),
     key_handover_file_name: text,

@@ -33,5 +33,5 @@ export const DetailsSwiper = ({ pictures, height, children }: DetailsSwiperProps
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: theme.colors.secondary },
-  body: { position: 'absolute', left: 20, right: 20, bottom: 50, gap: 3, pointerEvents: 'none' },
+  body: { position: 'absolute', left: 20, right: 20, bottom: 50, pointerEvents: 'none' },
 })

@@ -26,27 +26,28 @@ interface OfferFrameProps {
   lines: readonly (string | false)[]
   /** As markup. */
   description: string
+  backID?: string
   children: ReactNode
 }
 
 /** The page of anything that can be booked: its pictures, a bar that fills as they leave, and a panel below. */
-export function OfferFrame({ name, pictures, lines, description, children }: OfferFrameProps) {
+export function OfferFrame({ name, pictures, lines, description, backID, children }: OfferFrameProps) {
   const { goBack } = useNavigation()
   const { top } = useSafeAreaInsets()
   const height = top + Math.max(useWindowDimensions().height * 0.4, 250)
   const [offset] = useState(() => new Animated.Value(0))
   const gone = height - top - barHeight - shoulder
-  const opacity = offset.interpolate({
-    inputRange: [gone - 100, gone - 20],
-    outputRange: [0, 1],
-    extrapolate: 'clamp',
-  })
+  const fading = (inputRange: number[], outputRange: number[]) =>
+    offset.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
+  // The words on the picture leave before the bar's come: a short page may rest anywhere in between.
+  const caption = fading([gone - 150, gone - 90], [1, 0])
+  const opacity = fading([gone - 100, gone - 20], [0, 1])
 
   return (
     <View style={styles.screen}>
       <View style={[styles.bar, { paddingTop: top, height: top + barHeight }]}>
         <Animated.View style={[styles.barGround, { opacity }]} />
-        <BackButton onPress={goBack} size={24} style={styles.back} />
+        <BackButton onPress={goBack} size={24} style={styles.back} testID={backID} />
         <Animated.View aria-hidden style={[styles.barTitle, { opacity }]}>
           <CustomText look="headH5" numberOfLines={1}>
             {name}
@@ -60,14 +61,16 @@ export function OfferFrame({ name, pictures, lines, description, children }: Off
         contentContainerStyle={styles.page}
       >
         <DetailsSwiper pictures={pictures} height={height}>
-          <CustomText look="headH4" role="heading" numberOfLines={1} style={styles.white}>
-            {name}
-          </CustomText>
-          {lines.filter(Boolean).map((line, i) => (
-            <CustomText key={i} look="body" numberOfLines={1} style={[styles.white, getAppFont('Medium')]}>
-              {line}
+          <Animated.View style={[styles.caption, { opacity: caption }]}>
+            <CustomText look="headH4" role="heading" numberOfLines={1} style={styles.white}>
+              {name}
             </CustomText>
-          ))}
+            {lines.filter(Boolean).map((line, i) => (
+              <CustomText key={i} look="body" numberOfLines={1} style={[styles.white, getAppFont('Medium')]}>
+                {line}
+              </CustomText>
+            ))}
+          </Animated.View>
         </DetailsSwiper>
         <View style={styles.panel}>
           {description ? <HtmlText html={description} inRow /> : null}
@@ -138,6 +141,7 @@ const styles = StyleSheet.create({
   },
   back: { padding: 7, borderRadius: 19, backgroundColor: white },
   barTitle: { flex: 1, alignItems: 'center', marginRight: 38 },
+  caption: { gap: 3 },
   white: { color: white },
   panel: {
     gap: 16,

@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import type { CommunityTabId } from '@/core/communityTabs'
 import { sameId, type Fields, type ServerReply, type UnitRecord } from '@/core/records'
 import { id, ofReply, part, readAnswer, text } from '@/core/shapes'
@@ -14,6 +15,7 @@ import { covered } from '@/ui/hooks/useSubmit'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { go } from '@/ui/navigation/go'
 import { useClose } from '@/ui/navigation/useClose'
+import { showNotice } from './showNotice'
 
 const Answer = part({ status: text, msg: text, data: part({ payment_trans_id: id }) })
 
@@ -26,6 +28,8 @@ export interface Till {
   tab: CommunityTabId
   /** The answer to the booking lies inside the `data` of the answer to the call. */
   isWrapped?: boolean
+  /** Are read before the terms. */
+  conditions?: readonly string[]
   /** Offers wallets and other ways beside the card. */
   hasChoice?: boolean
   /** The card page is not told the amount. */
@@ -53,6 +57,7 @@ export function useCheckout({
   title,
   tab,
   isWrapped,
+  conditions,
   hasChoice,
   hidesAmount,
   booked,
@@ -64,6 +69,7 @@ export function useCheckout({
   const { community, units } = useSelection()
   const { pay } = usePayment()
   const close = useClose()
+  const isUnderWay = useRef(false)
 
   const isPaid = async (transaction_id: unknown, { due, unit }: Order) => {
     if (due === 0 || (due === undefined && !transaction_id)) return true
@@ -84,7 +90,8 @@ export function useCheckout({
     sameId(unit.id_community, community?.id_community) &&
     units.some(({ id_property }) => sameId(id_property, unit.id_property))
 
-  return async (order: Order) => {
+  const book = async (order: Order) => {
+    if (conditions) await showNotice('warning', ...conditions)
     if (!(await agreeToTerms({ terms: order.terms }))) return false
     const { reply } = await covered(dispatch(send(order.body)))
     const { status, msg, data } = readAnswer(isWrapped ? Answer : ofReply(Answer), reply)
@@ -104,5 +111,14 @@ export function useCheckout({
     close()
     void showResult({ title: 'Success', message: msg || booked })
     return true
+  }
+
+  // A second tap that beats the first pop-up would leave terms behind, whose "I AGREE" books once more.
+  return async (order: Order) => {
+    if (isUnderWay.current) return false
+    isUnderWay.current = true
+    return book(order).finally(() => {
+      isUnderWay.current = false
+    })
   }
 }

@@ -2,16 +2,11 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { getTodaysDate } from '@/core/dates'
 import { isOwner } from '@/core/roles'
-import { amount, id, part, read, type Id } from '@/core/shapes'
+import { id, part, read, type Id } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
 import { useHomes } from '@/flows/place/place'
-import {
-  storageCheckStatement,
-  storageRenewSubmit,
-  storeOccupantTenancy,
-  storeRenewDetail,
-} from '@/server/actions/storage'
+import { storageRenewSubmit, storeOccupantTenancy, storeRenewDetail } from '@/server/actions/storage'
 import { LinkButton } from '@/ui/buttons/LinkButton'
 import { DateField } from '@/ui/forms/DateField'
 import { ErrorText } from '@/ui/forms/ErrorText'
@@ -44,15 +39,14 @@ import {
   contractEnd,
   daysAfter,
   isLodger,
-  payableOf,
   Renewal,
   renewalBody,
   renewalMonths,
   shortTermDays,
-  Statement,
   TenancyEnd,
 } from './storage'
 import { Offers, StorageFrame, vatNote } from './StorageFrame'
+import { useStatement } from './useStatement'
 import { useStorageCheckout } from './useStorageCheckout'
 
 const Params = part({ id_community_storage: id, id_storage_booking: id, id_unit: id, id_user: id })
@@ -142,9 +136,7 @@ function RenewalForm({ renewal, id_community_storage, lastDay, isShort, onTerm }
   const whose = { renewal_booked_id: renewal.renewal_booked_id, requestor: user.id_user }
   const byDay = { ...where, startDate: start, selectedDate: shortEnd, ...whose }
   const byMonths = isAsked ? { ...where, selectedMonths: months, ...whose, checkoutDate } : null
-  const check = useLoad(storageCheckStatement, isShort ? byDay : byMonths, Statement)
-  const statement = check.data
-  const due = statement && read(amount, payableOf(statement, isShort))
+  const { check, statement, due } = useStatement(isShort ? byDay : byMonths, isShort)
 
   const period: FieldTable<typeof form.values> = {
     months: !isShort && {

@@ -1,14 +1,9 @@
 import { getTodaysDate } from '@/core/dates'
 import type { UnitRecord } from '@/core/records'
 import { isOwner, isTenant } from '@/core/roles'
-import { amount, id, part, read } from '@/core/shapes'
+import { id, part, read } from '@/core/shapes'
 import { useAppState } from '@/core/store'
-import {
-  getStorageDetails,
-  storageBookingSubmit,
-  storageCheckStatement,
-  storeOccupantTenancy,
-} from '@/server/actions/storage'
+import { getStorageDetails, storageBookingSubmit, storeOccupantTenancy } from '@/server/actions/storage'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { FormFields, isComplete, type FieldTable } from '@/ui/forms/FormFields'
 import { useForm } from '@/ui/hooks/useForm'
@@ -33,8 +28,9 @@ import {
   purposeField,
   termsField,
 } from './formParts'
-import { bookingMonths, contractEnd, payableOf, Statement, Storage, storageBody, TenancyEnd } from './storage'
+import { bookingMonths, contractEnd, Storage, storageBody, TenancyEnd } from './storage'
 import { Offers, StorageFrame, vatNote } from './StorageFrame'
+import { useStatement } from './useStatement'
 import { useStorageCheckout } from './useStorageCheckout'
 
 const Params = part({ id_community_storage: id })
@@ -89,8 +85,7 @@ function StorageForm({ details, unit }: { details: Storage; unit?: UnitRecord })
   const checkoutDate = contractEnd(start, months)
   const outlastsTenancy = isTenant(user) && tenancyEnd !== '' && tenancyEnd < checkoutDate
   const end = countOf(months) && !outlastsTenancy ? checkoutDate : ''
-  const check = useLoad(
-    storageCheckStatement,
+  const { check, statement, due } = useStatement(
     isAsked
       ? {
           id_community_storage: storage.id_community_storage,
@@ -101,10 +96,7 @@ function StorageForm({ details, unit }: { details: Storage; unit?: UnitRecord })
           checkoutDate,
         }
       : null,
-    Statement,
   )
-  const statement = check.data
-  const due = statement && read(amount, payableOf(statement))
   const period = monthsField(bookingMonths(user, storage.min_duration, tenancyEnd, start))
 
   const fields: FieldTable<typeof form.values> = {

@@ -3,7 +3,7 @@ import { dayjs, yearDayMonth } from '@/core/dates'
 import { settings } from '@/core/settings'
 import { amount, read } from '@/core/shapes'
 import { getAppFont, theme } from '@/core/theme'
-import { reasonOf } from '@/server/words'
+import { isRefusal, reasonOf } from '@/server/words'
 import { CustomText } from '@/ui/CustomText'
 import { DateField } from '@/ui/forms/DateField'
 import { ErrorText } from '@/ui/forms/ErrorText'
@@ -89,9 +89,10 @@ export function PromotionalEnd({ offer, statement }: { offer?: Offer; statement?
 export function Pending({ load, otherwise }: { load: Load<unknown>; otherwise: string }) {
   if (load.loading) return <Loader height={48} />
   if (load.lost) return <TryAgain onPress={load.reload} />
+  const reason = load.reply && isRefusal(load.reply) && reasonOf(load.reply)
   return (
     <View style={styles.note}>
-      <ErrorText>{reasonOf(load.reply) ?? otherwise}</ErrorText>
+      <ErrorText>{reason || otherwise}</ErrorText>
     </View>
   )
 }

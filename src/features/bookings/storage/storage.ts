@@ -57,7 +57,6 @@ const Contract = record({
   key_handover_on: asIs,
   key_handover_by: asIs,
 })
-export type Contract = Read<typeof Contract>
 
 export const Renewal = record({
   ...shown,

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native'
 import { store } from '@/core/store'
+import { askWallet } from '@/platform/wallet'
 import { selectUnits } from '@/server/session/choose'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
 import PayBills from './PayBills'
 
 jest.mock('./PayBillsMark', () => ({ PayBillsMark: ({ children }: { children: unknown }) => children }))
+jest.mock('@/platform/wallet', () => ({ wallet: 'google', askWallet: jest.fn() }))
 
 const backEnd = connectBackEnd()
 
@@ -35,6 +37,22 @@ test('what is due stays ticked; other ticks outlast a look at an invoice, but no
   await toPay('5,424.05')
   await act(async () => chooseUnit('B-0702'))
   await toPay('120.00')
+})
+
+test('bills of several types show one total, and the wallet is charged that', async () => {
+  jest.mocked(askWallet).mockResolvedValue({ text: 'token', complete: jest.fn() })
+  chooseUnit('A-1204')
+  await renderScreens({ PayBills })
+  await toPay('5,424.05')
+  expect(screen.getAllByText('AED 5,424.05')).toHaveLength(3)
+
+  await press('PAY NOW')
+  await fireEvent.press(await screen.findByRole('button', { name: 'Pay with Google Pay...' }))
+  await screen.findByText('Payment Success')
+  await press('Close')
+  expect(askWallet).toHaveBeenCalledWith(expect.objectContaining({ total: 5424.05 }))
+  expect(backEnd.sent('apiPayments')).toMatchObject([{ id_unit: '1213', payable_amount: 5424.05 }])
+  await screen.findByText('No Invoices')
 })
 
 test('invoices that did not arrive are no amount, and can be asked for again', async () => {

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { isPresent } from '@/core/records'
-import { amount, read } from '@/core/shapes'
 import { useAppDispatch } from '@/core/store'
 import { showPaymentResult } from '@/flows/payment/showPaymentResult'
 import { usePayment } from '@/flows/payment/usePayment'
@@ -71,7 +70,7 @@ export default function PayBills() {
           <PayButton
             title="PAY NOW"
             onPress={payNow}
-            disabled={!payable || payable < 0 || loading || unit?.finance_option === 'N'}
+            disabled={!payable || loading || unit?.finance_option === 'N'}
             disabledMessage={isWide && oneUnitOnly}
           />
         </PayBillsMark>
@@ -107,8 +106,8 @@ export default function PayBills() {
       <ViewPenaltyBreakup
         isVisible={open === 'breakdown'}
         closeModal={close}
-        cost={row?.total_outstanding_amt}
-        penalityAmount={read(amount, row?.total_penalty_amount)}
+        cost={bills.total}
+        penalityAmount={bills.fees}
       />
       {viewed && <InvoiceFilter id={viewed.id_billing} onClose={() => setViewed(undefined)} />}
     </FinancePage>

@@ -1,7 +1,7 @@
 import type { UnitRecord } from '@/core/records'
 import { read } from '@/core/shapes'
 import { describeQuarter, Quarters } from '../charges/quarters'
-import { billFigures, billPayment, dueText, Invoices, invoicesOf, isSelected } from './invoices'
+import { billFigures, billPayment, dueText, Invoices, invoicesOf, isSelected, lumpFigures } from './invoices'
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2024, 4, 10, 14, 30) }))
 afterAll(() => jest.useRealTimers())
@@ -19,24 +19,25 @@ const invoices = invoicesOf(
 )
 
 test.each([
-  ['what is due, once', [], 0, 250.1],
-  ['what is ticked besides', [2, 3], 250.1, 1255.3],
-  ['less a credit', [], -100, 150.1],
-  ['nothing where the credit is larger', [], -300, 0],
-])('to pay: %s', (_, ticked, pending_outstanding, payable) => {
+  ['what is due, once', [], 0, { payable: 250.1, due: 250.1, total: 1255.3 }],
+  ['what is ticked besides', [2, 3], 250.1, { payable: 1255.3, due: 250.1, total: 1255.3 }],
+  ['less a credit', [], -100, { payable: 150.1, due: 150.1, total: 1155.3 }],
+  ['nothing where the credit is larger', [], -300, { payable: 0, due: 0, total: 955.3 }],
+])('to pay: %s', (_, ticked, pending_outstanding, figures) => {
   const selected = invoices.filter((invoice) => isSelected(invoice, ticked))
-  expect(billFigures(selected, { pending_outstanding }, false)).toMatchObject({
-    payable,
-    due: Math.max(pending_outstanding, 0),
-  })
+  expect(billFigures(invoices, selected, [{ pending_outstanding }])).toEqual(figures)
 })
 
-test('a community of owner type U pays its whole amount', () => {
-  expect(billFigures(invoices, { total_outstanding_amt_dub: 70 }, true)).toEqual({
-    payable: 70,
-    total: 70,
-    due: 70,
-  })
+test('without invoices the totals are those of every type of bill, and nothing is paid', () => {
+  const row = { total_outstanding_amt: 70, pending_outstanding: 20 }
+  expect(billFigures([], [], [row, row])).toEqual({ payable: 0, total: 140, due: 40 })
+})
+
+test.each([
+  [70, 70],
+  [-70, 0],
+])('with %s outstanding, a community of owner type U is paid %s', (total, payable) => {
+  expect(lumpFigures([{ total_outstanding_amt_dub: total }])).toEqual({ payable, total, due: total })
 })
 
 test.each([

@@ -2,7 +2,7 @@ import { roundAmount } from '@/core/amounts'
 import { overdueDate, simpleDateDifference } from '@/core/dates'
 import { sameId, type UnitRecord, type UserRecord } from '@/core/records'
 import { amount, id, record, requiredId, rows, text, type Id, type Read } from '@/core/shapes'
-import type { FinanceRow } from '@/flows/payment/bills'
+import { sumOf, type FinanceRow } from '@/flows/payment/bills'
 
 const Invoice = record({
   id_billing: requiredId,
@@ -41,19 +41,30 @@ export const invoiceTypes = Object.keys(typeCodes) as InvoiceType[]
 export const ofType = (invoices: readonly Invoice[], type: InvoiceType) =>
   invoices.filter(({ inv_type }) => type === 'All' || inv_type === typeCodes[type])
 
-/** What is paid for these invoices, less a credit on the account. Where none are listed, all is paid at once. */
-export function billFigures(selected: readonly Invoice[], row: FinanceRow | undefined, isDubai: boolean) {
-  if (isDubai) {
-    const total = row?.total_outstanding_amt_dub ?? 0
-    return { payable: total, total, due: total }
-  }
-  const pending = row?.pending_outstanding ?? 0
-  const sum = selected.reduce((all, { balance_amount = 0 }) => all + balance_amount, 0)
+/**
+ * What is paid for the selected invoices, less a credit on the account. Each of the two totals is what ticking it
+ * would pay; the account's own figures stand in where no invoice is listed.
+ */
+export function billFigures(
+  invoices: readonly Invoice[],
+  selected: readonly Invoice[],
+  amounts: readonly FinanceRow[],
+) {
+  const credit = Math.min(amounts[0]?.pending_outstanding ?? 0, 0)
+  const priceOf = (some: readonly Invoice[]) =>
+    Math.max(roundAmount(some.reduce((sum, { balance_amount = 0 }) => sum + balance_amount, credit)), 0)
+  const isListed = invoices.length > 0
   return {
-    payable: Math.max(roundAmount(sum + Math.min(pending, 0)), 0),
-    total: row?.total_outstanding_amt ?? 0,
-    due: Math.max(pending, 0),
+    payable: priceOf(selected),
+    total: isListed ? priceOf(invoices) : sumOf(amounts, 'total_outstanding_amt'),
+    due: isListed ? priceOf(invoices.filter(isDue)) : Math.max(sumOf(amounts, 'pending_outstanding'), 0),
   }
+}
+
+/** A community that lists no invoices is paid all at once. */
+export function lumpFigures([row]: readonly FinanceRow[]) {
+  const total = row?.total_outstanding_amt_dub ?? 0
+  return { payable: Math.max(total, 0), total, due: total }
 }
 
 interface Payer {

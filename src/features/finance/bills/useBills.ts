@@ -1,10 +1,11 @@
 import { useState } from 'react'
 import type { Id } from '@/core/shapes'
+import { sumOf } from '@/flows/payment/bills'
 import { previousOutstanding } from '@/server/actions/finance'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useReturn } from '@/ui/hooks/useReturn'
 import { newest, useAmounts, type Account } from '../useAccount'
-import { billFigures, Invoices, invoicesOf, isDue, isSelected, type Invoice } from './invoices'
+import { billFigures, Invoices, invoicesOf, isDue, isSelected, lumpFigures, type Invoice } from './invoices'
 
 /** A unit's open invoices, which of them are to be paid, and what that comes to. */
 export function useBills({ unit, isDubai, billsBody }: Account) {
@@ -25,14 +26,16 @@ export function useBills({ unit, isDubai, billsBody }: Account) {
 
   const invoices = isDubai ? [] : invoicesOf(unit, newest(list))
   const selected = invoices.filter((invoice) => isSelected(invoice, ticked))
-  const row = amounts.rows?.[0]
-  const { payable, total, due } = billFigures(selected, row, isDubai)
+  const rows = amounts.rows ?? []
+  const { payable, total, due } = isDubai ? lumpFigures(rows) : billFigures(invoices, selected, rows)
   const isAll = isDubai ? total > 0 : invoices.length > 0 && selected.length === invoices.length
   const loading = list.loading || amounts.loading
   return {
     invoices,
     selected,
-    row,
+    /** A payment names the fees of the first row alone. */
+    row: rows[0],
+    fees: sumOf(rows, 'total_penalty_amount'),
     payable: (isDubai ? amounts : list).lost || !billsBody ? undefined : payable,
     total: amounts.rows && billsBody ? total : undefined,
     due: amounts.rows && billsBody ? due : undefined,

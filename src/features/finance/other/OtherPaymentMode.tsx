@@ -4,10 +4,8 @@ import { Unit } from '@/core/recordShapes'
 import { asIs, mapped, names, part, read, readAnswer, record, requiredId, rows, text } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
-import { listedCity, pickupFields } from '@/flows/courier/pickup'
+import { cityField, listedCity, pickupFields } from '@/flows/courier/pickup'
 import { noShipping, shippingField } from '@/flows/courier/shipping'
-import { DetailCard, Heading } from '@/flows/details/DetailSheet'
-import { BankDetails } from '@/flows/payment/availability'
 import type { OtherPaymentParams } from '@/flows/payment/openOtherPaymentMode'
 import {
   citiesDropdownAction,
@@ -30,6 +28,7 @@ import { useClose } from '@/ui/navigation/useClose'
 import { useParams } from '@/ui/navigation/useParams'
 import { TopBar } from '@/ui/TopBar'
 import { TryAgain } from '@/ui/TryAgain'
+import { BankAccount } from './BankAccount'
 import { chequeMode, isBankMode, otherPaymentBody } from './otherPayment'
 
 const Modes = rows(
@@ -107,7 +106,7 @@ export default function OtherPaymentMode() {
       below: (
         <>
           {modes.failed && !modes.loading && <TryAgain onPress={modes.reload} />}
-          {isBankMode(values.mode) && <Bank {...read(BankDetails, params.bankDetails)} />}
+          {isBankMode(values.mode) && <BankAccount unit={unit} handed={params.bankDetails} />}
         </>
       ),
     },
@@ -119,11 +118,13 @@ export default function OtherPaymentMode() {
     withShipping:
       isCheque &&
       shippingField(values, { pickupAddress: home?.address ?? '', pickupCity: home?.city_id ?? '' }),
-    pickupDate: ships && {
-      ...pickup.pickupDate,
-      below: cityList.lost && !cityList.loading && <TryAgain onPress={cityList.reload} />,
+    pickupDate: ships && pickup.pickupDate,
+    // This courier is priced by the city alone, so it is asked for even while there are none to choose from.
+    pickupCity: ships && {
+      ...cityField(cities),
+      loading: cityList.loading && !cities.length,
+      below: cityList.failed && !cityList.loading && <TryAgain onPress={cityList.reload} />,
     },
-    pickupCity: ships && pickup.pickupCity,
     pickupAddress: ships && {
       ...pickup.pickupAddress,
       above: city && <ShippingCharge city_id={city.value} />,
@@ -156,22 +157,6 @@ export default function OtherPaymentMode() {
   )
 }
 
-const Bank = (bank: BankDetails) => (
-  <View style={styles.bank}>
-    <Heading>BANK DETAILS</Heading>
-    <DetailCard
-      rows={[
-        ['Bank Account Name', bank.bank_account_name || '–'],
-        ['Bank Name', bank.bank_name || '–'],
-        ['Account No', bank.bank_account_number || '–'],
-        ['Branch Name', bank.bank_branch_name || '–'],
-        ['Bank IBAN', bank.bank_iban || '–'],
-        ['Bank Swift Code', bank.bank_swfit_code || '–'],
-      ]}
-    />
-  </View>
-)
-
 function ShippingCharge({ city_id }: { city_id: string }) {
   const load = useLoad(shippingChargesAction, { city_id }, Charge)
   const field = (value: string) => <InputText label="Shipping Charge" value={value} editable={false} />
@@ -184,6 +169,5 @@ function ShippingCharge({ city_id }: { city_id: string }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.white },
-  bank: { gap: 12, marginBottom: 12 },
   submit: { marginTop: 12 },
 })

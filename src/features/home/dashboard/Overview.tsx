@@ -20,8 +20,8 @@ import { useUnitFilter } from '@/ui/filter/useUnitFilter'
 import { useIsOnTop } from '@/ui/hooks/useIsOnTop'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { Loader } from '@/ui/Loader'
-import { go } from '@/ui/navigation/go'
 import { Prompts } from '../prompts/Prompts'
+import { useTripSheet } from '../trips/useTripSheet'
 import { Content } from './Content'
 import { Header } from './Header'
 import { Marks } from './Marks'
@@ -32,7 +32,6 @@ import { useLoginCheck } from './useLoginCheck'
 import { refreshDashboard } from './useWidget'
 
 const barHeight = 60
-const openTrips = () => go('Holidays')
 
 /**
  * Right after a start the homes chosen last time are still there for a moment, until those of this visit are.
@@ -62,6 +61,7 @@ function Dashboard() {
   const bar = barHeight + top
   const { page, offset, collapsed, expand, rests } = useCollapse(headerHeight - bar)
   const { openFilter, filter } = useUnitFilter()
+  const { openTrips, tripSheet } = useTripSheet()
   const [refreshing, setRefreshing] = useState(false)
 
   // The widgets show themselves when they are ready: the sign at the top only says that the pull was heard.
@@ -120,6 +120,7 @@ function Dashboard() {
         </Animated.View>
       )}
       <UnitFilter {...filter} isCommunityMultiselect isUnitMultiselect allUnit selectAllProp />
+      {tripSheet}
       <Provisions />
       <Prompts />
       <Marks isHeaderShown={isOnTop && !collapsed} openTrips={openTrips} />

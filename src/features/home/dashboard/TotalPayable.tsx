@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { isPresent, type Fields } from '@/core/records'
+import { isPresent } from '@/core/records'
 import { useAppDispatch, useAppState } from '@/core/store'
 import { FinanceRows, paymentDetailsOf, totalsOf } from '@/flows/payment/bills'
 import type { PaymentChoice } from '@/flows/payment/payment'
@@ -60,10 +60,7 @@ export function TotalPayable() {
     if (result.status !== 'dismissed') refreshDashboard()
     await showPaymentResult(result, { success: 'Payment Success', failure: 'Payment Failed' })
   }
-  const navigateToOtherMode = (bankDetails?: Fields) =>
-    go('OtherPaymentMode', { ...selection.ids, id_unit: selection.units, bankDetails, from: 'overview' })
-  const payNow = () =>
-    payAmount(cost, { amount: cost, penalityAmount, isamenitysdpay: 'N', navigateToOtherMode })
+  const payNow = () => payAmount(cost, { amount: cost, penalityAmount, isamenitysdpay: 'N' })
 
   if (overview.lost && !overview.loading) return <Lost title="Total Payable" height={totalPayableHeight} />
   return (

@@ -23,7 +23,7 @@ const acceptTerms = (): Thunk<Promise<Outcome>> => async (dispatch, getState, le
 }
 
 /** There is no way past it. Where the answer cannot be sent, the question comes back with the next start. */
-export function AcceptTerms({ done }: PromptProps) {
+export default function AcceptTerms({ done }: PromptProps) {
   const [terms, setTerms] = useState<string>()
   const { send } = useSubmit(acceptTerms)
   const read = async () => setTerms((await import('./generalTerms')).generalTermsHtml)

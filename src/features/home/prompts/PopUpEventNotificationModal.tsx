@@ -21,7 +21,10 @@ const answers = [
 ] as const
 
 /** One announcement of the community. The server learns how it was answered, and nobody waits for that. */
-export function PopUpEventNotificationModal({ about: announcement, done }: PromptProps<Announcement>) {
+export default function PopUpEventNotificationModal({
+  about: announcement,
+  done,
+}: PromptProps<Announcement>) {
   const dispatch = useAppDispatch()
   const { id_user, loginhistory_id } = useAppState(({ user }) => user.data)
   const { id_community } = useSelection().ids

@@ -6,6 +6,8 @@ import { showAlert } from '@/ui/dialogs/showAlert'
 import * as GeneralModal from '@/ui/dialogs/GeneralModal'
 import { Prompts } from './Prompts'
 
+jest.mock('./latePrompts')
+
 const backEnd = connectBackEnd()
 
 afterEach(async () => {

@@ -19,7 +19,7 @@ type Step = 'residence' | 'renewal' | 'move out'
 const graceDays = 30
 
 /** Leads a tenant whose contract runs out to a new one, or out of the home. */
-export function TenancyContractModal({ about: { unit, days }, done }: PromptProps<EndingTenancy>) {
+export default function TenancyContractModal({ about: { unit, days }, done }: PromptProps<EndingTenancy>) {
   const dispatch = useAppDispatch()
   const [step, setStep] = useState<Step>(days !== undefined && days >= 0 ? 'renewal' : 'residence')
 

@@ -11,7 +11,7 @@ import { showResult } from '@/ui/dialogs/showResult'
 import { FormFields, noFile, type FieldTable } from '@/ui/forms/FormFields'
 import { useForm } from '@/ui/hooks/useForm'
 import { go } from '@/ui/navigation/go'
-import { conclude, passCaptcha, uploaded } from '../endings'
+import { passCaptcha, uploaded, useEnding } from '../endings'
 import {
   emailRow,
   fileHint,
@@ -58,14 +58,15 @@ export function OwnerEnrolment() {
   const [isChoosingUnit, setIsChoosingUnit] = useState(false)
   const [isMarked, setIsMarked] = useState(false)
   const lastChoice = useRef<UnitChoice>(undefined)
-  const address = useEmailCheck(emailValidationApi, { email })
+  const address = useEmailCheck(emailValidationApi, { email }, { strict: true })
   const nationality = useNationalityRow()
+  const send = useEnding({ ...uploaded, send: ownerEnrollAction })
   const release = useLeaveGuard(isNew)
 
   const verify = async () => {
     const verdict = await address.confirm()
     if (!verdict) return
-    if (verdict !== 'fail') {
+    if (verdict === 'success') {
       setIsNew(true)
       await showMessage(name, accNotFound, 'Close')
     } else if (await showMessage(name, accFound, 'Login')) go('Login')
@@ -75,7 +76,7 @@ export function OwnerEnrolment() {
     const verdict = await address.confirm()
     if (verdict === 'fail') return setIsMarked(true)
     if (!verdict || !(await passCaptcha())) return
-    const result = await conclude(uploaded, dispatch(ownerEnrollAction(enrolmentBody(form.values))))
+    const result = await send(enrolmentBody(form.values))
     if (!result) return
     release()
     await showResult(result)

@@ -52,7 +52,7 @@ export function MoveInPicker({ draft, change, situation: { mode }, daysLeft, onC
   )
 }
 
-export function InspectionPicker({ draft, change, daysLeft = 0, holidays, onClose }: PickerProps) {
+export function InspectionPicker({ draft, change, daysLeft, holidays, onClose }: PickerProps) {
   return (
     <AppointmentPicker
       unit={draft.unit}
@@ -64,7 +64,7 @@ export function InspectionPicker({ draft, change, daysLeft = 0, holidays, onClos
       days={{
         ...daysOf(draft, 'moveIn', getTodaysDate(), daysLeft).inspection,
         blocked: holidays,
-        hideStartDateIfMaxDateEmpty: daysLeft <= 0,
+        hideStartDateIfMaxDateEmpty: daysLeft !== undefined && daysLeft <= 0,
       }}
       Slots={InspectedTimeSlot}
       onClose={onClose}

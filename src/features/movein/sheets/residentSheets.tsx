@@ -83,8 +83,7 @@ function useResident<Payload>(
       ...(needsOccupation && required),
     },
     done: async (payload: Payload) => {
-      const verdict = getsAccount ? await address.confirm() : 'success'
-      if (verdict && verdict !== 'fail') parentCallback(payload)
+      if (!getsAccount || (await address.confirm()) === 'success') parentCallback(payload)
     },
   }
 }

@@ -7,6 +7,7 @@ import { useRequest } from '@/flows/request/useRequest'
 import { securityRefund } from '@/server/actions/services'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
+import { ErrorText } from '@/ui/forms/ErrorText'
 import { FieldLabel } from '@/ui/forms/FieldLabel'
 import { FormFields, isComplete, noFile, type Field, type FieldTable } from '@/ui/forms/FormFields'
 import { TickField } from '@/ui/forms/TickField'
@@ -96,7 +97,9 @@ export function ClaimForm({ refund, ids }: ClaimFormProps) {
     nationality_id: {},
   })
   const [hasAgreed, setHasAgreed] = useState(false)
+  const [hasTried, setHasTried] = useState(false)
   const fields = fieldsOf(refund)
+  const isReady = isComplete(fields, form.values)
   const request = useRequest({
     send: securityRefund,
     accepts: isGranted,
@@ -105,7 +108,8 @@ export function ClaimForm({ refund, ids }: ClaimFormProps) {
   })
   const submit = () => {
     form.touchAll()
-    if (isComplete(fields, form.values)) void request(claimBody(refund, form.values, ids))
+    setHasTried(true)
+    if (isReady) void request(claimBody(refund, form.values, ids))
   }
 
   return (
@@ -133,6 +137,12 @@ export function ClaimForm({ refund, ids }: ClaimFormProps) {
         value={hasAgreed}
         onChangeText={setHasAgreed}
       />
+      {/* What is missing lies out of sight from here. */}
+      {hasTried && !isReady && (
+        <View style={styles.text}>
+          <ErrorText>Please complete the fields marked above.</ErrorText>
+        </View>
+      )}
       {takesDocuments(refund) && <KeldButton title="Submit" active disabled={!hasAgreed} onPress={submit} />}
     </View>
   )

@@ -90,4 +90,4 @@ export default function OwnerRental() {
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, title: { marginTop: 8, marginHorizontal: 20 } })
+const styles = StyleSheet.create({ screen: { flex: 1 }, title: { marginVertical: 8, marginHorizontal: 20 } })

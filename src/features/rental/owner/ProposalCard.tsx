@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { ServerReply } from '@/core/records'
 import { asIs, part, readAnswer, within } from '@/core/shapes'
@@ -65,9 +65,13 @@ export function ProposalCard({ tenancy, isStale, onSent }: ProposalCardProps) {
   const { send } = useSubmit(ownerRentalSubmit, { accepts, failure: refusalOf })
 
   const warning = renews && outsideOf(band, Number(rent.field.value))
+  // The warning takes the cursor out of the field, which would call for it once more.
+  const isWarning = useRef(false)
   const warn = async () => {
-    if (!warning) return
+    if (!warning || isWarning.current) return
+    isWarning.current = true
     await showResult({ icon: 'error', ...warning })
+    isWarning.current = false
     rent.restore()
   }
   const submit = async () => {

@@ -55,8 +55,9 @@ export function Answer({ offer, unit }: { offer: Offer; unit: UnitRecord }) {
       <BankForm
         offer={offer}
         open={isGuaranteeOpen}
+        accepted={form.values.guarantee}
+        onChange={(guarantee) => form.change({ guarantee })}
         onClose={() => setIsGuaranteeOpen(false)}
-        onSubmit={(guarantee) => form.change({ guarantee })}
       />
     </>
   )

@@ -1,3 +1,4 @@
+import { isSameBody } from '@/core/records'
 import { noPickup } from '@/flows/courier/pickup'
 import { noFile } from '@/ui/forms/FormFields'
 import { FormSheet } from '@/ui/forms/FormSheet'
@@ -12,15 +13,17 @@ import { guaranteeOf } from './schedule'
 interface BankFormProps {
   offer: Offer
   open: boolean
+  /** What the form handed in last. */
+  accepted: Guarantee | null
+  onChange: (guarantee: Guarantee | null) => void
   onClose: () => void
-  onSubmit: (guarantee: Guarantee) => void
 }
 
 const needed = { rules: { isRequired: true }, errorText: required }
 const fixed = (label: string, value: string) => <InputText label={label} value={value} editable={false} />
 
-/** The cheque that guarantees the card payments. Closed, it keeps what was entered. */
-export function BankForm({ offer, open, onClose, onSubmit }: BankFormProps) {
+/** The cheque that guarantees the card payments. Closed, it keeps what was entered; changed, it has to be handed in again. */
+export function BankForm({ offer, open, accepted, onChange, onClose }: BankFormProps) {
   const form = useForm({
     bank: {},
     photo: noFile,
@@ -29,6 +32,13 @@ export function BankForm({ offer, open, onClose, onSubmit }: BankFormProps) {
     pickupAddress: { value: offer.unit_address },
   })
   if (!open) return null
+
+  const { bank, photo, shipping, ...pickup } = form.values
+  const entered = photo && { bank, photo, pickup: shipping ? pickup : undefined }
+  const closeWith = (guarantee: Guarantee | null) => {
+    if (guarantee !== accepted) onChange(guarantee)
+    onClose()
+  }
 
   const courier = guaranteePickup()
   return (
@@ -61,17 +71,14 @@ export function BankForm({ offer, open, onClose, onSubmit }: BankFormProps) {
             />
           ),
         },
-        ...(form.values.shipping && {
+        ...(shipping && {
           pickupDate: { ...courier.pickupDate, below: fixed('Shipping Charges', offer.aramex_charge) },
           pickupAddress: { ...courier.pickupAddress, ...needed },
           pickupCity: courier.pickupCity,
         }),
       }}
-      onClose={onClose}
-      onSubmit={({ bank, photo, shipping, ...pickup }) => {
-        onSubmit({ bank, photo: photo!, pickup: shipping ? pickup : undefined })
-        onClose()
-      }}
+      onClose={() => closeWith(isSameBody(entered, accepted) ? accepted : null)}
+      onSubmit={() => closeWith(entered)}
     />
   )
 }

@@ -17,7 +17,7 @@ const Quote = granted(Charges)
 /** The tenant's answer to one offer: what is chosen and entered, what that leads to, and the way to send it. */
 export function useRenewal(offer: Offer, unit: UnitRecord) {
   const user = useAppState((state) => state.user.data)
-  const [choices, choose] = useState<Choices>({})
+  const [choices, setChoices] = useState<Choices>({})
   const [entries, setEntries] = useState(() => entriesFor(offer))
   const [touched, setTouched] = useState<Partial<Record<keyof Faults, unknown>>>({})
   const [showError, setShowError] = useState(false)
@@ -35,6 +35,11 @@ export function useRenewal(offer: Offer, unit: UnitRecord) {
     Quote,
   )
 
+  // What was missing on the path left says nothing about the next one.
+  const choose = (chosen: Choices) => {
+    setChoices(chosen)
+    setShowError(false)
+  }
   const fill = (news: Partial<Entries>) => setEntries((held) => ({ ...held, ...news }))
   const change = (news: Partial<Entries>) => {
     fill(news)

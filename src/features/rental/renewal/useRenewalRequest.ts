@@ -1,5 +1,5 @@
 import type { Fields, ServerReply, UnitRecord } from '@/core/records'
-import { asIs, id, part, read, readAnswer, text } from '@/core/shapes'
+import { asIs, id, part, read, readAnswer, text, within } from '@/core/shapes'
 import { useAppState, type Thunk } from '@/core/store'
 import { useRequest, type RequestSteps } from '@/flows/request/useRequest'
 import { notReview, willReniew, willReniewFAB } from '@/server/actions/rental'
@@ -18,14 +18,18 @@ const recurringPaymentTermsHtml = `<body>
 <div>(ii) does not release the tenant from any liability under the lease. If the online payments fail, Morlen may, in addition to its other rights, cash the guarantee cheques without warning the tenant.</div>
 </body>`
 
-const outcome = { status: asIs, update_LOI_status: asIs, payment_trans_id: id }
-const Said = part({ ...outcome, msg: text, data: part(outcome) })
+const Said = part({
+  status: asIs,
+  msg: text,
+  update_LOI_status: asIs,
+  payment_trans_id: id,
+  data: within('payment_trans_id', id),
+})
 
-/** The payment that an answer asks for, at whichever depth it names it. A letter that was taken costs nothing. */
+/** The payment that an answer asks for, at whichever depth it names it. */
 function transactionIn(answer: ServerReply) {
-  const { data, ...own } = read(Said, answer)
-  if (own.update_LOI_status !== undefined || data.update_LOI_status !== undefined) return undefined
-  return data.payment_trans_id || own.payment_trans_id
+  const { data: inner, payment_trans_id } = read(Said, answer)
+  return inner || payment_trans_id
 }
 
 /** These calls may say yes without any `data`. */

@@ -2,12 +2,13 @@ import { useState } from 'react'
 import { dayjs, getTodaysDate, yearDayMonth } from '@/core/dates'
 import type { ServerReply } from '@/core/records'
 import { settings } from '@/core/settings'
-import { useAppState } from '@/core/store'
+import { useAppDispatch, useAppState } from '@/core/store'
 import { placeOf, useHomes } from '@/flows/place/place'
 import { useUnitChoice } from '@/flows/place/useUnitChoice'
 import { RequestForm } from '@/flows/request/RequestForm'
 import { myServiceRequestAction } from '@/server/actions/services'
 import { isFailure } from '@/server/request'
+import { selectUnits } from '@/server/session/choose'
 import { isRefusal, reasonOf } from '@/server/words'
 import { GeneralModal } from '@/ui/dialogs/GeneralModal'
 import { useForm } from '@/ui/hooks/useForm'
@@ -45,9 +46,11 @@ const refused = (reply: ServerReply) => ({
 })
 
 const noHandover = { date: '', time: '' }
+const noDays = { furnitureDate: '', furnitureTime: '', ...noHandover }
 
 /** Tells the community when the furniture leaves and the keys come back. */
 export default function MoveOut() {
+  const dispatch = useAppDispatch()
   const user = useAppState((state) => state.user.data)
   const units = useUnitChoice()
   const form = useForm({
@@ -63,10 +66,11 @@ export default function MoveOut() {
   const { window, owes, overstay, ...checks } = useChecks(user, unit, values)
   const sections = sectionsOf(user, placeOf(useHomes(), unit), window)
   const { additional_fee = 0, confirm_msg, msg } = overstay.data ?? {}
+  const isAsking = overstay.loading || checks.furnitureSlots.loading
   const overstayNote = [msg?.title_msg, msg?.note_msg].filter(Boolean).join('\n')
 
   const calendar = {
-    disabled: !window,
+    disabled: !unit || checks.isOpening,
     minDate: getTodaysDate(),
     maxDate: yearDayMonth(dayjs().add(Math.max(window?.days ?? 0, 0), 'day')),
     disabledWeekends: checks.closedWeekday,
@@ -90,6 +94,11 @@ export default function MoveOut() {
   })
   const staysOffered = (furnitureTime: string) =>
     !handover.byLift || handoverChoices(furnitureTime).some(({ value }) => value === values.time)
+  // Days that were chosen without the answers may not go with them.
+  const askAgain = () => {
+    form.fill(noDays)
+    checks.askAgain?.()
+  }
 
   return (
     <>
@@ -100,7 +109,7 @@ export default function MoveOut() {
           unit: {
             ...units.row,
             label: 'Unit',
-            also: () => ({ furnitureDate: '', furnitureTime: '', ...noHandover }),
+            also: () => noDays,
           },
           name: { kind: 'text', label: 'Resident Name', asterisk: true, editable: false },
           contact: {
@@ -110,7 +119,7 @@ export default function MoveOut() {
             below: checks.isOpening ? (
               <Loader height={66} />
             ) : (
-              checks.askAgain && <TryAgain onPress={checks.askAgain} />
+              checks.askAgain && <TryAgain onPress={askAgain} />
             ),
           },
           reason: sections.reasons && {
@@ -125,7 +134,7 @@ export default function MoveOut() {
             editable: !owes,
             ...(sections.reasonsRequired && {
               rules: someWords,
-              check: (typed) => /[^ -~]/.test(typed) && 'Please enter a valid value',
+              check: (typed) => /[^ -~]/.test(typed) && 'Please use English letters and plain punctuation',
             }),
           },
           electricity: sections.clearances && {
@@ -178,9 +187,10 @@ export default function MoveOut() {
             ...mustChoose,
           },
         }}
-        // Nobody agrees to a day before it is known what it costs.
-        isReady={Boolean(handover.time) && !overstay.loading}
-        sendsFrom="destination"
+        // Nobody agrees to the days while the server is still saying what they cost and need.
+        isReady={Boolean(handover.time) && !isAsking}
+        // On the first way down the form, the return key finds no fault with what is still to come.
+        sendsFrom={values.time ? 'destination' : undefined}
         send={myServiceRequestAction}
         body={(entries) =>
           moveOutBody(
@@ -192,9 +202,11 @@ export default function MoveOut() {
         terms={sections.isManaged ? managedMoveOutTerms : moveOutTerms}
         confirmText={msg?.confirm_msg}
         takesOver={(answer) => {
-          const { isRenewal = false } = sequelOf(answer)
-          if (isRenewal) go('Rental')
-          return isRenewal
+          if (!sequelOf(answer).isRenewal) return false
+          // The rent renewal is about the app's current unit.
+          dispatch(selectUnits([unit!]))
+          go('Rental')
+          return true
         }}
         payment={(answer) => {
           const { transaction_id } = sequelOf(answer)

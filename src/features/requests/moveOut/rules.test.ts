@@ -105,6 +105,7 @@ describe('the body', () => {
 test.each([
   [{ payment_trans_id: 7 }, { isRenewal: false }],
   [{ payment_trans_id: 7, data: { value: 'redirect' } }, { transaction_id: 7 }],
+  [{ payment_trans_id: 7, data: '' }, { transaction_id: 7 }],
   [{ data: { value: 'redirect' } }, { isRenewal: true }],
   [{ data: [] }, { isRenewal: false }],
 ])('after the answer %j comes %j', (answer, sequel) => {

@@ -137,6 +137,6 @@ const Accepted = part({ payment_trans_id: id, data: asIs })
 /** What follows an accepted move-out: a payment, else the rent renewal, else nothing. */
 export function sequelOf(answer: ServerReply) {
   const { payment_trans_id, data } = read(Accepted, answer)
-  if (data && payment_trans_id) return { transaction_id: payment_trans_id }
+  if (data !== undefined && payment_trans_id) return { transaction_id: payment_trans_id }
   return { isRenewal: read(within('value', text), data) === 'redirect' }
 }

@@ -59,10 +59,12 @@ export function useChecks(user: UserRecord, unit: UnitRecord | undefined, { furn
     Overstay,
   )
 
-  const lost = [expiry, building, weekday].filter((load) => load.lost && !load.loading)
+  const opening = [expiry, building, weekday]
+  const lost = opening.filter((load) => load.lost && !load.loading)
   return {
     window,
-    isOpening: expiry.loading,
+    /** It is not known yet which days can be chosen. */
+    isOpening: opening.some(({ loading }) => loading),
     /** There while something about the unit did not arrive. */
     askAgain: lost.length ? () => lost.forEach(({ reload }) => reload()) : undefined,
     /** "0" is the server's word for an account that is not settled. */

@@ -45,6 +45,15 @@ test('the requests of one unit are listed, and a message opens the one that it s
 const listWith = (...data: unknown[]) =>
   backEnd.faults.next('myservicereqlist', { body: { status: 'success', data } })
 
+test('a newcomer whose list the server refuses is shown no fault', async () => {
+  await signInAs('Priya')
+  await renderScreens({ MainTabRoute: () => null, ServiceRequest })
+  backEnd.faults.next('myservicereqlist', { body: { status: 'fail' } })
+  await open()
+  await screen.findByText('No Service Requests')
+  expect(backEnd.sent('myservicereqlist').at(-1)).toMatchObject({ precinct_ids_arr: [], id_property: [] })
+})
+
 test('two kinds of request with one id are two cards, each opens its own, and neither outstays the list', async () => {
   await signInAs('Daniel')
   await renderScreens({ MainTabRoute: () => null, ServiceRequest })

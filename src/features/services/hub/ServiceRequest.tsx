@@ -10,7 +10,7 @@ import { SwitchTab } from '@/ui/cards/SwitchTab'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter } from '@/ui/filter/UnitFilter'
 import { useUnitFilter } from '@/ui/filter/useUnitFilter'
-import { usePages } from '@/ui/hooks/usePages'
+import { usePages, type Pages } from '@/ui/hooks/usePages'
 import { useReturn } from '@/ui/hooks/useReturn'
 import { LayerBoundary } from '@/ui/layers/LayerBoundary'
 import { PagedList } from '@/ui/PagedList'
@@ -94,23 +94,27 @@ export default function ServiceRequest() {
   )
 }
 
-/** The user's own requests for the one unit, the newest first. */
-function useRequests() {
+/** The user's own requests for the one unit, the newest first. Who holds none may have asked for one. */
+function useRequests(): Pages<RequestRow> {
   const { id_user, id_role } = useAppState(({ user }) => user.data)
+  const areHomesComing = useAppState(({ sessions }) => sessions.unitPrecinctLoading)
   const unit = useOneUnit()
-  return usePages(
+  const units = unit ? [unit] : []
+  const pages = usePages(
     srvRequest,
-    unit
+    unit || !areHomesComing
       ? {
           id_user: Number(id_user),
           id_role: Number(id_role),
-          id_community_arr: [unit.id_community],
-          precinct_ids_arr: [unit.id_precinct],
-          id_property: [unit.id_property],
+          id_community_arr: units.map(({ id_community }) => id_community),
+          precinct_ids_arr: units.map(({ id_precinct }) => id_precinct),
+          id_property: units.map(({ id_property }) => id_property),
         }
       : null,
     { shape: RequestRows, keyOf },
   )
+  // The server need not answer a question about no unit, and that is no fault to show to a newcomer.
+  return !unit && pages.state === 'failed' ? { ...pages, state: 'ready', more: () => undefined } : pages
 }
 
 const styles = StyleSheet.create({

@@ -52,7 +52,7 @@ const said = (otherwise: string) => (reply: ServerReply) => ({
 const answering = (entries: Entry[], limit?: number) => ({
   papers: entries.map(({ id_document, issue }, i) => asked(i, `${i}/${id_document}`, issue, { limit })),
   document: JSON.stringify(entries.map(({ id_document }) => id_document)),
-  manner: { isEager: true, done: said('Request Added successfully!') },
+  manner: { isEager: true, reloadsAfterFailure: true, done: said('Request Added successfully!') },
 })
 
 const stillWanted = ({ NOC_documents }: NocAnswer) =>

@@ -30,6 +30,8 @@ export interface Step {
   pays?: 'always' | 'if asked'
   /** What the card page is told that it takes money for. */
   paymentTitle?: string
+  /** The server may move the request on although the call or its payment failed. */
+  reloadsAfterFailure?: boolean
   done?: (reply: ServerReply) => { title: string; message: string }
   refused?: SubmitOptions['failure']
 }

@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native'
 import type { ServerReply } from '@/core/records'
 import { useAppState } from '@/core/store'
 import { getAppFont, theme } from '@/core/theme'
-import { asksForPayment, isAccepted, transactionIn } from '@/flows/certificates/answers'
+import { asksForPayment, byStatus, isAccepted, transactionIn } from '@/flows/certificates/answers'
 import { FeeLine } from '@/flows/certificates/FeeLine'
 import type { Paper } from '@/flows/certificates/papers'
 import { Question, uaePass, type Answer } from '@/flows/certificates/Question'
 import { showPaymentResult } from '@/flows/payment/showPaymentResult'
 import { usePayment } from '@/flows/payment/usePayment'
+import { isOffline } from '@/server/request'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
 import { showResult } from '@/ui/dialogs/showResult'
@@ -30,8 +31,8 @@ export interface StepSheet extends Pick<ActionProps, 'draft' | 'setDraft' | 'onD
 
 interface StepCardProps extends StepSheet {
   step: Step
-  /** Stands above the papers, and is told whether a try has failed. */
-  head?: (isTried: boolean) => ReactNode
+  /** Stands above the papers, is told whether a try has failed, and may make the next. */
+  head?: (isTried: boolean, submit: () => void) => ReactNode
   /** False while the head lacks something. */
   isReady?: boolean
 }
@@ -50,7 +51,7 @@ export const StepFrame = ({ children }: { children: ReactNode }) => (
 export function StepCard({ step, fees, head, isReady = true, draft, setDraft, onDone }: StepCardProps) {
   const id_user = useAppState(({ user }) => user.data.id_user)
   const { pay } = usePayment()
-  const call = useSubmit(step.send, {
+  const call = useSubmit(byStatus(step.send), {
     accepts: step.pays === 'always' ? asksForPayment : isAccepted,
     failure: step.refused ?? { message: stepWords.failure },
   })
@@ -75,7 +76,10 @@ export function StepCard({ step, fees, head, isReady = true, draft, setDraft, on
     setIsTried(true)
     if (!isReady || !hasDocuments([...papers, ...papersBelow], files) || papers.some(faultOf)) return
     const { ok, reply } = await call.send(step.body())
-    if (!ok || !(await isPaid(reply))) return
+    if (!ok || !(await isPaid(reply))) {
+      if (step.reloadsAfterFailure && !isOffline(reply)) onDone()
+      return
+    }
     // The next step may open with a question, which must not cover this.
     await showResult(step.done?.(reply) ?? { title: 'Success', message: stepWords.success })
     setIsTried(false)
@@ -106,7 +110,7 @@ export function StepCard({ step, fees, head, isReady = true, draft, setDraft, on
   return (
     <StepFrame>
       {step.needsUaePass && pass === 'asking' && <Question onAnswer={setPass}>{uaePass.question}</Question>}
-      {head?.(isTried)}
+      {head?.(isTried, () => void submit())}
       {step.heading && (
         <CustomText look="headH6" style={getAppFont('SemiBold')}>
           {step.heading}

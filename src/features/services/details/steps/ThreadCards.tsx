@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Image } from 'expo-image'
+import Download from 'lucide-react-native/icons/download'
 import { dateAndTime } from '@/core/dates'
 import { settings } from '@/core/settings'
 import { stripHtmlTags } from '@/core/texts'
@@ -44,7 +45,12 @@ export const ThreadCards = ({ thread, record }: { thread: Thread; record: Texts 
                   </CustomText>
                 ))}
               </View>
-              {entry.document ? paper(entry.document, 'View Document') : null}
+              {entry.document ? (
+                <View style={styles.file}>
+                  {!isFirst && <Download size={16} color={theme.colors.linkColor} />}
+                  {paper(entry.document, 'View Document')}
+                </View>
+              ) : null}
             </View>
           ))}
         </Card>
@@ -65,6 +71,7 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: theme.colors.borderColor,
   },
+  file: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   line: { lineHeight: 20 },
   faint: { color: theme.colors.lightGray2 },
 })

@@ -44,7 +44,7 @@ export function TawtheeqContractOwner({ context, ...sheet }: StepSheet & { conte
   const { isValid, errorMessage } = validation(comment, { isRequired: true, minLengthLetter: 3 })
   const write = (words: Record<string, string>) => setDraft({ ...draft, words: { ...draft.words, ...words } })
 
-  const head = (isTried: boolean) => (
+  const head = (isTried: boolean, submit?: () => void) => (
     <>
       <CustomText look="headH6" style={styles.question}>
         Your tenant has requested for Tawtheeq, please confirm your decision.
@@ -58,7 +58,7 @@ export function TawtheeqContractOwner({ context, ...sheet }: StepSheet & { conte
       {decision !== 'approve' && (
         <PickerField
           label="Reason"
-          numberOfLines={2}
+          numberOfLines={decision === 'myself' ? 2 : 1}
           options={reasons}
           value={decision}
           onChangeText={(reason: string) => write({ reason })}
@@ -69,6 +69,8 @@ export function TawtheeqContractOwner({ context, ...sheet }: StepSheet & { conte
           label="Comments"
           value={comment ?? ''}
           onChangeText={(typed) => write({ comment: typed.trimStart() })}
+          returnKeyType="send"
+          onSubmitEditing={submit}
           touched={isTried || comment !== undefined}
           valid={isValid}
           errorText={errorMessage}

@@ -1,0 +1,112 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { id, read, record, requiredId, type Id } from '@/core/shapes'
+import { useAppState } from '@/core/store'
+import { theme } from '@/core/theme'
+import { anyReply, direct } from '@/server/call'
+import { issuesReportedApi } from '@/server/requests/services'
+import { RequestButton } from '@/ui/cards/RequestButton'
+import { SwitchTab } from '@/ui/cards/SwitchTab'
+import { CustomText } from '@/ui/CustomText'
+import { NavFilterButton } from '@/ui/filter/NavFilterButton'
+import { UnitFilter } from '@/ui/filter/UnitFilter'
+import { useUnitFilter } from '@/ui/filter/useUnitFilter'
+import { useForeground } from '@/ui/hooks/useForeground'
+import { usePages } from '@/ui/hooks/usePages'
+import { LayerBoundary } from '@/ui/layers/LayerBoundary'
+import { useClose } from '@/ui/navigation/useClose'
+import { useParams } from '@/ui/navigation/useParams'
+import { PagedList } from '@/ui/PagedList'
+import { ReportAnIssueComponent } from '../report/ReportAnIssueComponent'
+import { ReportanIssueAgainstAnotherUnit } from '../report/ReportanIssueAgainstAnotherUnit'
+import { IssueRequestCard } from './IssueRequestCard'
+import { listing } from './issues'
+import { MyRequestDetails } from './MyRequestDetails'
+import { useWholeCommunity } from './useWholeCommunity'
+
+const [reporting, reported] = [0, 1]
+const tabs = [
+  { id: reporting, val: 'Report an Issue' },
+  { id: reported, val: 'My Reported Issues' },
+]
+
+/** What a message about an issue opens the screen with. */
+const Arrival = record({ community: requiredId, selected: requiredId, request_id: id })
+
+/** An answer without a list means that there is nothing, or nothing more. */
+const listIssues = direct((body: object) => issuesReportedApi(body), anyReply)
+
+/** Where an issue is reported, and what became of the earlier ones in this community. */
+export default function ReportAnIssue() {
+  const close = useClose()
+  const { top, bottom } = useSafeAreaInsets()
+  const { openFilter, filter } = useUnitFilter()
+  const [tab, setTab] = useState(reported)
+  const [form, setForm] = useState<'commonArea' | 'anotherUnit'>()
+  const [opened, setOpened] = useState<Id>()
+
+  const params = useParams()
+  const arrival = read(Arrival, params)
+  const [followed, setFollowed] = useState<object>()
+  if (arrival && params !== followed) {
+    setFollowed(params)
+    setTab(Number(arrival.selected) === reporting ? reporting : reported)
+    setOpened(arrival.request_id)
+  }
+
+  const id_user = useAppState(({ user }) => user.data.id_user)
+  const id_community = useWholeCommunity(params, arrival?.community)?.id_community
+  const list = usePages(listIssues, { id_user, page: 1, id_community }, listing)
+  useForeground(list.reload)
+
+  const sheet = {
+    closeModal: () => setForm(undefined),
+    onReported: () => {
+      setForm(undefined)
+      setTab(reported)
+      list.reload()
+    },
+  }
+  return (
+    <View style={[styles.screen, { paddingTop: Math.max((top * 2) / 3, 8), paddingBottom: bottom }]}>
+      <NavFilterButton onBackPress={close} openFilter={openFilter} />
+      <View style={styles.tabs}>
+        <SwitchTab value={tabs} selected={tab} onChange={(chosen) => setTab(chosen.id)} />
+      </View>
+      {tab === reporting ? (
+        <ScrollView>
+          <CustomText look="headH5" role="heading" style={styles.heading}>
+            Select Issue Type
+          </CustomText>
+          <RequestButton title="Report an Issue in Common Area" onPress={() => setForm('commonArea')} />
+          <RequestButton
+            title="Report an Issue Against Another Unit"
+            onPress={() => setForm('anotherUnit')}
+          />
+        </ScrollView>
+      ) : (
+        <PagedList
+          pages={list}
+          card={(issue) => <IssueRequestCard service={issue} onPress={setOpened} />}
+          none="No Reported Issues"
+        />
+      )}
+      <UnitFilter {...filter} allUnit />
+      {/* A message may move the app to another community, where what was chosen here means nothing. */}
+      {form === 'commonArea' && <ReportAnIssueComponent key={id_community} {...sheet} />}
+      {form === 'anotherUnit' && <ReportanIssueAgainstAnotherUnit {...sheet} />}
+      {opened !== undefined && (
+        <LayerBoundary key={`issue ${opened}`} onClose={() => setOpened(undefined)}>
+          <MyRequestDetails id={opened} closeModal={() => setOpened(undefined)} />
+        </LayerBoundary>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.white },
+  tabs: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 14 },
+  heading: { marginHorizontal: 16, marginBottom: 10 },
+})

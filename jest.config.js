@@ -16,6 +16,9 @@ const modules = [
   '@hono',
 ]
 
+const scripts = '\\.[jt]sx?$'
+const [babel, babelOptions] = jestExpo.transform[scripts]
+
 /** @type {import('jest').Config} */
 export default {
   preset: 'jest-expo',
@@ -25,6 +28,7 @@ export default {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
   },
+  transform: { [scripts]: [babel, { ...babelOptions, plugins: ['./jest.import.cjs'] }] },
   transformIgnorePatterns: jestExpo.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', `(?!(${modules.join('|')}|`),
   ),

@@ -40,6 +40,7 @@ test('signs in everybody on the printed list, each with their own units', async 
     'priya@example.com': ['success', '4', '0', 0, 0],
     'omar@example.com': ['success', '4', '1', 1, 1],
     'khalid@example.com': ['success', '3', '0', 1, 2],
+    'sofia@example.com': ['success', '18', '0', 1, 1],
   })
 })
 

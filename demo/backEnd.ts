@@ -7,7 +7,7 @@ import { features } from './routes/index.ts'
 import { createTown } from './town.ts'
 
 /** One call as it arrived, for tests that ask what the app sent. */
-export interface ReceivedCall {
+interface ReceivedCall {
   method: string
   path: string
   body: Record<string, unknown>

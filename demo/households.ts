@@ -57,7 +57,7 @@ export const createVehicles = (): Vehicle[] => [
     ...{
       vehicle_expiry: dayFromNow(210),
       is_acknowledge: 'Y',
-      file_attachment: '/pictures/marina-heights.jpg',
+      file_attachment: '/pictures/lumira-heights.jpg',
     },
   },
   {

@@ -1,7 +1,7 @@
 import { timeFromNow } from './dates.ts'
 
 /** What the management and the neighbours publish: wall posts, offers, documents and announcements. */
-export interface Post {
+interface Post {
   id_discussion: string
   id_community: string
   id_category: string
@@ -183,7 +183,7 @@ export const createAnnouncements = () => [
     announcement_title: "Owners' annual assembly",
     announcement_desc:
       '<p>The agenda and the budget for next year are ready to read. We look forward to you.</p>',
-    announcement_image: '/pictures/marina-heights.jpg',
+    announcement_image: '/pictures/lumira-heights.jpg',
     link: '/documents/assembly-agenda.pdf',
     announcement_link: '',
     created_at: timeFromNow(-2, '08:00'),
@@ -191,7 +191,7 @@ export const createAnnouncements = () => [
   {
     id_announcement: '802',
     id_community: '12',
-    id_roles: ['3', '4'],
+    id_roles: ['3', '4', '18'],
     announcement_title: 'The pool is open again',
     announcement_desc: '<p>With new tiles and warmer water, every day from 6:00 to 22:00.</p>',
     announcement_image: '/pictures/swimming.jpg',

@@ -54,7 +54,7 @@ const course = (id_programs: string, program_name: string, program_image: string
 export const classes = [
   {
     ...course('501', 'Sunrise yoga', '/pictures/yoga.jpg'),
-    images: [{ pimages: '/pictures/yoga.jpg' }, { pimages: '/pictures/marina-heights.jpg' }],
+    images: [{ pimages: '/pictures/yoga.jpg' }, { pimages: '/pictures/lumira-heights.jpg' }],
     descriptions: '<p>Tuesdays and Saturdays on the pool deck, for every level.</p>',
     venue: 'Pool deck',
     class_category: 'Fitness',
@@ -85,11 +85,11 @@ export const classes = [
     ],
   },
   {
-    ...course('503', 'Kayak rental', '/pictures/marina-heights.jpg'),
+    ...course('503', 'Kayak rental', '/pictures/lumira-heights.jpg'),
     descriptions: '<p>Single kayaks with paddle and vest, by the week, from the harbour office.</p>',
     venue: 'Harbour',
     class_category: 'Lifestyle',
-    service_provider: 'Marina Watersports',
+    service_provider: 'Lumira Watersports',
     no_application: '6',
     rental: 'Y',
     fees: '50.00',
@@ -174,7 +174,7 @@ const store = (id: string, storage_number: string, area: number, rent: number, m
   location: storage_number.startsWith('A') ? 'Tower A, basement 1' : 'Tower B, basement 2',
   features: 'Dry and lit, open day and night',
   store_type: area < 4 ? 'Cage' : 'Room',
-  image_name: '/pictures/marina-heights.jpg',
+  image_name: '/pictures/lumira-heights.jpg',
   /** In square metres. */
   store_width_hight: `${area}`,
   /** For a year, with VAT. */

@@ -21,7 +21,7 @@ const papers = (...names: string[]) =>
     }),
   )
 
-export const bank_name = 'First Gulf Demo Bank'
+export const bank_name = 'Sandpiper Demo Bank'
 const cheque = (number: number, days: number) => ({
   id: number,
   bank_name,
@@ -271,7 +271,7 @@ export const lateNotice = (): Sample => ({
     preferred_date: dayFromNow(40),
     preferred_time: '09:00:00',
     reasons_for_leaving: 'A larger flat',
-    moving_out_to: 'Al Reem Island',
+    moving_out_to: 'Heron Quay',
     amount: '0.00',
     is_paid: 'Y',
   },

@@ -69,7 +69,7 @@ export const createResidents = (): Resident[] => [
     nationality: '9',
     occupation: '',
     password: 'marina3',
-    todo: { ...done, tnc: 0, do_movein: 0 },
+    todo: { ...done, tnc: 0 },
   },
   {
     id_user: '1004',
@@ -102,6 +102,21 @@ export const createResidents = (): Resident[] => [
     password: 'marina5',
     todo: { ...done },
   },
+  {
+    id_user: '1006',
+    id_partners: '7106',
+    id_role: '18',
+    role_name: 'Occupant',
+    first_name: 'Sofia',
+    last_name: 'Marchetti',
+    email: 'sofia@example.com',
+    phone: '+971508899001',
+    user_icon: 'logo.png',
+    nationality: '11',
+    occupation: 'Teacher',
+    password: 'marina6',
+    todo: { ...done },
+  },
 ]
 
 const about: Record<string, string> = {
@@ -110,6 +125,7 @@ const about: Record<string, string> = {
   '1003': 'new here, without a unit yet',
   '1004': 'tenant, signs in with the one-time password 246810 (a new one is always one higher)',
   '1005': 'owner of the flats that Daniel and Omar rent',
+  '1006': 'occupant whose contract has just run out, asked to renew it',
 }
 
 /** The accounts to try the app with. */

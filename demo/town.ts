@@ -51,7 +51,7 @@ export interface Comment {
 }
 
 /** A letter or text message that the back end sent; no real one leaves the machine. */
-export interface Mail {
+interface Mail {
   to: string
   text: string
   link?: string
@@ -65,6 +65,7 @@ const createTenures = (): Tenure[] => [
   { id_user: '1004', id_property: '1223', as: 'tenant', start: dayFromNow(-90), end: dayFromNow(275) },
   { id_user: '1005', id_property: '1223', as: 'owner', start: '2020-06-01' },
   { id_user: '1005', id_property: '1212', as: 'owner', start: '2018-11-01' },
+  { id_user: '1006', id_property: '1224', as: 'tenant', start: dayFromNow(-370), end: dayFromNow(-5) },
 ]
 
 const createBills = (): Bill[] =>
@@ -143,7 +144,7 @@ export const createTown = () => ({
       id: '2002',
       id_user: '1001',
       id_community: '27',
-      subject: 'Welcome to Al Raha Villas',
+      subject: 'Welcome to Tarfa Grove',
       message: '<p>Here is everything about parking, waste and deliveries.</p>',
       created_on: timeFromNow(-40, '12:00'),
       read_status: 'TRUE',

@@ -1,12 +1,25 @@
 import type { Page } from '@playwright/test'
-import { choose, expect, press, read, signIn, test, upload } from './test.ts'
+import {
+  atGateway,
+  choose,
+  expect,
+  openForm,
+  openFromMore,
+  press,
+  read,
+  signIn,
+  test,
+  upload,
+} from './test.ts'
+
+// An announcement would come up over whatever is pressed first.
+test.beforeEach(({ backEnd }) => void backEnd.town.announcements.splice(0))
 
 async function openServices(page: Page, resident: string) {
   await page.goto('/')
   await signIn(page, resident)
   if (resident === 'Daniel') await press(page, 'Renew Later')
-  await page.getByRole('tab', { name: 'More' }).click()
-  await press(page, 'My Services')
+  await openFromMore(page, 'My Services')
 }
 
 /** The browser forgets who was signed in. */
@@ -16,20 +29,9 @@ async function handOver(page: Page, resident: string) {
   await openServices(page, resident)
 }
 
-async function openForm(page: Page, service: string) {
-  await page.getByRole('tab', { name: 'New Service Request' }).click()
-  await press(page, service)
-}
-
 async function uploadFiles(page: Page, count: number) {
   for (let i = 0; i < count; i++)
     await upload(page, page.getByRole('button', { name: 'UPLOAD FILE' }).first())
-}
-
-async function atGateway(page: Page, amount: string, answer = 'Pay') {
-  const gateway = page.frameLocator('iframe')
-  await expect(gateway.getByText(`AED ${amount}`)).toBeVisible()
-  await gateway.getByRole('button', { name: answer }).click()
 }
 
 test('an owner pays what the unit owes, and then for its NOC, at the second try', async ({
@@ -38,7 +40,7 @@ test('an owner pays what the unit owes, and then for its NOC, at the second try'
 }) => {
   await openServices(page, 'Mariam')
   await openForm(page, 'NOC for Utilities')
-  await choose(page, 'Community', 'Al Raha Villas')
+  await choose(page, 'Community', 'Tarfa Grove')
   await choose(page, 'Unit', 'Villa 14')
   const debt = (await page.getByText(/^ADE /).innerText()).slice(4)
   await press(page, 'Pay Now')
@@ -70,7 +72,7 @@ test('a tenant asks for the contract, the owner approves, and the tenant pays an
   backEnd.town.tenures = backEnd.town.tenures.filter(({ id_property }) => id_property !== '1223')
   await openServices(page, 'Daniel')
   await openForm(page, 'Tawtheeq Contract')
-  await choose(page, 'Community', 'Marina Heights')
+  await choose(page, 'Community', 'Lumira Heights')
   await choose(page, 'Unit Number', 'A-0811')
   await press(page, 'Yes')
   await uploadFiles(page, 9)

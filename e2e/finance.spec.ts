@@ -1,14 +1,8 @@
 import type { Page } from '@playwright/test'
-import { choose, expect, pickDay, press, read, signIn, test, upload } from './test.ts'
+import { atGateway, choose, expect, pickDay, press, read, signIn, test, upload } from './test.ts'
 
 const headline = (page: Page) => page.getByTestId('Headline').filter({ visible: true })
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name }).click()
-
-async function answerGateway(page: Page, sum: string, answer: string) {
-  const gateway = page.frameLocator('iframe')
-  await expect(gateway.getByText(sum)).toBeVisible()
-  await gateway.getByRole('button', { name: answer, exact: true }).click()
-}
 
 test('an owner adds an invoice to what is due, pays at the second try, and finds it in the books', async ({
   page,
@@ -33,7 +27,7 @@ test('an owner adds an invoice to what is due, pays at the second try, and finds
     await expect(headline(page)).toHaveText('AED 4,095.00')
     await press(page, 'PAY NOW')
     await press(page, 'Pay with Credit / Debit Card')
-    await answerGateway(page, 'AED 4,095.00', answer)
+    await atGateway(page, '4,095.00', answer)
     await read(page, said)
   }
   await expect(page.getByText('No Invoices')).toBeVisible()
@@ -76,7 +70,7 @@ test('a payment by cheque is filed once its courier has a city, and lost bank de
   await upload(page, page.getByRole('button', { name: 'UPLOAD PHOTO' }))
   await tick(page, 'With Shipping')
   await pickDay(page, 'Pickup Date', 3)
-  await page.getByLabel('Address').fill('Al Bateen Street 8')
+  await page.getByLabel('Address').fill('Oriole Lane 8')
   await tick(page, 'I understand')
   await press(page, 'Submit')
   await expect(page.getByText('This field is required.')).toBeVisible()
@@ -106,10 +100,10 @@ test('a tenant has one cheque replaced by courier, at the second try, and anothe
   await tick(page, 'With Shipping')
   await pickDay(page, 'Preferred Date', 3)
   await press(page, 'Submit & Pay')
-  await answerGateway(page, 'AED 140.00', 'Let the bank decline')
+  await atGateway(page, '140.00', 'Let the bank decline')
   await read(page, 'Your bank said “no”')
   await press(page, 'Submit & Pay')
-  await answerGateway(page, 'AED 140.00', 'Pay')
+  await atGateway(page, '140.00')
   await read(page, 'Cheque Replacement Success')
   await expect(page.getByTestId('Cheque 410028')).toContainText('Pending')
 
@@ -118,7 +112,7 @@ test('a tenant has one cheque replaced by courier, at the second try, and anothe
   await pickDay(page, 'Postponement Date', 55)
   await expect(page.getByText('155 AED')).toBeVisible()
   await press(page, 'Submit')
-  await answerGateway(page, 'AED 155.00', 'Pay')
+  await atGateway(page, '155.00')
   await read(page, 'Cheque Postponement Success')
   await press(page, 'View Cheque 410026')
   await expect(page.getByRole('dialog')).toContainText('New Date')

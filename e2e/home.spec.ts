@@ -1,11 +1,10 @@
-import { expect, press, signIn, test } from './test.ts'
+import { expect, openFromMore, press, signIn, test } from './test.ts'
 
 test('a resident changes the order of the dashboard, and finds it so after a restart', async ({ page }) => {
   await page.goto('/')
   await signIn(page, 'Mariam')
   await press(page, 'Remind me later')
-  await page.getByRole('tab', { name: 'More' }).click()
-  await press(page, 'Customize Dashboard')
+  await openFromMore(page, 'Customize Dashboard')
 
   // Right after it came up, the list lets nothing be dragged yet.
   await expect(async () => {

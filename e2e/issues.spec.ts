@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { toQR } from 'toqr'
-import { choose, expect, press, read, signIn, test } from './test.ts'
+import { choose, expect, openFromMore, press, read, signIn, test } from './test.ts'
 
 /** From now on the camera sees this code, or is refused. */
 const holdUp = (page: Page, code: string | null) =>
@@ -28,8 +28,7 @@ async function openIssues(page: Page) {
   await page.goto('/')
   await signIn(page, 'Daniel')
   await press(page, 'Renew Later')
-  await page.getByRole('tab', { name: 'More' }).click()
-  await press(page, 'Report An Issue')
+  await openFromMore(page, 'Report An Issue')
   await page.getByRole('tab', { name: 'Report an Issue' }).click()
 }
 
@@ -73,7 +72,7 @@ test('a report against a unit, with a photo, outlasts a lost connection', async 
   await page.getByText('Choose from Gallery').click()
   await (await chooser).setFiles('demo/pictures/tenant.png')
   await choose(page, 'Category', 'Parking')
-  await choose(page, 'Community', 'Marina Heights')
+  await choose(page, 'Community', 'Lumira Heights')
   await choose(page, 'Unit', 'A-0811')
   await page.getByRole('textbox', { name: /Additional Notes/ }).fill('A van stands across two bays')
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import dayjs from 'dayjs'
-import { choose, expect, pickDay, press, read, signIn, test, upload } from './test.ts'
+import { choose, expect, openForm, openFromMore, pickDay, press, read, signIn, test, upload } from './test.ts'
 
 const open = (page: Page, card: string) => page.getByRole('button', { name: card }).last().click()
 const type = (page: Page, label: string, text: string) =>
@@ -47,7 +47,7 @@ async function findUnit(page: Page, community: string, building: string, unit: s
   await choose(page, 'Unit Number', unit)
   await press(page, 'Done')
 }
-const findFlat = (page: Page) => findUnit(page, 'Marina Heights Residences', 'Tower A', 'A-1507')
+const findFlat = (page: Page) => findUnit(page, 'Lumira Heights Residences', 'Tower A', 'A-1507')
 
 async function fillTenancy(page: Page) {
   await pickDay(page, 'Start Date', 1)
@@ -64,10 +64,8 @@ async function register(page: Page, as: string) {
 }
 
 async function openService(page: Page, service: string) {
-  await page.getByRole('tab', { name: 'More' }).click()
-  await press(page, 'My Services')
-  await page.getByRole('tab', { name: 'New Service Request' }).click()
-  await press(page, service)
+  await openFromMore(page, 'My Services')
+  await openForm(page, service)
 }
 
 /** Sends the form and gives the number that its request has got. */
@@ -201,11 +199,7 @@ test('a tenant moves within the community', async ({ page, backEnd }) => {
 
 test('a resident without a unit adds one, and finds the request in the list', async ({ page, backEnd }) => {
   // No prompt is to lie over the dashboard.
-  backEnd.town.residents.find(({ first_name }) => first_name === 'Priya')!.todo = {
-    tnc: 1,
-    password: 1,
-    do_movein: 1,
-  }
+  backEnd.town.residents.find(({ first_name }) => first_name === 'Priya')!.todo.tnc = 1
   await page.goto('/')
   await signIn(page, 'Priya')
   await openService(page, 'Add Unit')
@@ -213,7 +207,7 @@ test('a resident without a unit adds one, and finds the request in the list', as
   await press(page, 'Next')
 
   await open(page, 'Select Community')
-  await findUnit(page, 'Al Raha Villas', 'Garden Row', 'Villa 17')
+  await findUnit(page, 'Tarfa Grove', 'Garden Row', 'Villa 17')
   await open(page, 'Resident Details 1')
   await finishResident(page)
   await open(page, 'Occupancy Details')

@@ -1,4 +1,4 @@
-import { expect, press, signIn, test } from './test.ts'
+import { atGateway, expect, press, signIn, test } from './test.ts'
 
 test('an owner pays for one home: declined first, then paid, and nothing is owed any more', async ({
   page,
@@ -16,9 +16,7 @@ test('an owner pays for one home: declined first, then paid, and nothing is owed
   const payByCard = async (answer: string) => {
     await press(page, 'Pay Now')
     await press(page, 'Pay with Credit / Debit Card')
-    const gateway = page.frameLocator('iframe')
-    await expect(gateway.getByText('AED 5,424.05')).toBeVisible()
-    await gateway.getByRole('button', { name: answer, exact: true }).click()
+    await atGateway(page, '5,424.05', answer)
   }
   await payByCard('Let the bank decline')
   await expect(page.getByRole('dialog')).toContainText('Your bank said “no” to this card.')

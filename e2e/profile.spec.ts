@@ -70,11 +70,41 @@ test('she reads, pages and searches her inbox, and follows a link', async ({ pag
 
   await fill(page, 'Search', 'your month')
   await expect(page.getByText('notice 28')).toBeHidden()
-  await page.getByText('Your month at Marina Heights').click()
+  await page.getByText('Your month at Lumira Heights').click()
   await page.getByText('Your access card request').click()
   await read(page, 'Vehicle sticker')
   await press(page, 'Back')
   await read(page, 'community-newsletter.pdf')
   await press(page, 'Back')
   await expect(entry).toContainText('0')
+})
+
+test('a notification leads from the digital ID to a letter that was laid out for a desk', async ({
+  page,
+  backEnd,
+}) => {
+  const message = `<table style="width:600px"><tr><td><div style="width:560px;min-width:560px">
+    <center><p>Your card is ready at the management office on the <font color="red">ground floor</font>.</p></center>
+    <a href="https://portal.example.com/service/srvDetails/30417"><button>View request</button></a>
+  </div></td></tr></table>`
+  const emails = Array.from({ length: 10 }, (_, id) => ({ id, subject: `Letter ${id}`, message }))
+  backEnd.faults.next('Inbox/message', { body: { data: { emails } } })
+  backEnd.faults.next('Inbox/message', { body: { status: 'fail', message: 'No data' } })
+  await page.setViewportSize({ width: 320, height: 568 })
+  await openMore(page)
+  await page.getByText('Update profile').click()
+  await press(page, 'Digital ID')
+  await close(page, 'Filter')
+  await expect(page.getByRole('img', { name: 'QR code' })).toBeInViewport({ ratio: 1 })
+
+  const detail = { tapped: true, data: { type: 'inbox', id: 7 } }
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('push', { detail })), detail)
+  await expect(page.getByRole('dialog', { name: 'Digital ID' })).toBeHidden()
+  await page.getByText('Letter 9').scrollIntoViewIfNeeded()
+  await expect.poll(() => backEnd.sent('Inbox/message')).toHaveLength(2)
+  await page.getByText('Letter 9').click()
+  await expect(page.getByText(/ready at .* ground floor/)).toBeInViewport({ ratio: 1 })
+  await expect(page.getByText('Try again')).toBeHidden()
+  await page.getByText('View request').click()
+  await read(page, 'Vehicle sticker')
 })

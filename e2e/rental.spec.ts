@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { choose, expect, pickDay, press, read, signIn, test } from './test.ts'
+import { choose, expect, openForm, openFromMore, pickDay, press, read, signIn, test } from './test.ts'
 
 const tick = (page: Page, name: string) => page.getByRole('radio', { name }).click()
 
@@ -7,10 +7,8 @@ const inSheet = (page: Page, name: string) => page.getByRole('dialog').getByRole
 const isSaved = (page: Page) => page.getByRole('img', { name: 'Saved' })
 
 async function openRenewal(page: Page) {
-  await page.getByRole('tab', { name: 'More' }).click()
-  await press(page, 'My Services')
-  await page.getByRole('tab', { name: 'New Service Request' }).click()
-  await press(page, 'Rent Renewal')
+  await openFromMore(page, 'My Services')
+  await openForm(page, 'Rent Renewal')
 }
 
 async function addCheque(page: Page, card: string) {

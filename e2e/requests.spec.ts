@@ -1,17 +1,11 @@
 import type { Page } from '@playwright/test'
-import { choose, expect, pickDay, press, read, signIn, test, upload } from './test.ts'
+import { choose, expect, openForm, openFromMore, pickDay, press, read, signIn, test, upload } from './test.ts'
 
 async function openServices(page: Page, resident: string, reminder: string) {
   await page.goto('/')
   await signIn(page, resident)
   await press(page, reminder)
-  await page.getByRole('tab', { name: 'More' }).click()
-  await press(page, 'My Services')
-}
-
-async function openForm(page: Page, service: string) {
-  await page.getByRole('tab', { name: 'New Service Request' }).click()
-  await press(page, service)
+  await openFromMore(page, 'My Services')
 }
 
 /** Reads the good news, and opens the request that it names. */
@@ -54,7 +48,7 @@ test('a tenant moves out late: books the lift, is declined, and pays for the sam
 test('an owner announces a guest who has come before', async ({ page }) => {
   await openServices(page, 'Mariam', 'Remind me later')
   await openForm(page, 'Guest Registration')
-  await choose(page, 'Community', 'Marina Heights')
+  await choose(page, 'Community', 'Lumira Heights')
   await choose(page, 'Precinct', 'Tower A')
   await choose(page, 'Unit Number', 'A-1204')
   await page.getByLabel('Visitor Mobile Number').fill('501112244')

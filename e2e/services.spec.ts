@@ -1,14 +1,23 @@
-import { expect, pickDay, press, read, signIn, test, upload } from './test.ts'
+import {
+  atGateway,
+  expect,
+  openForm,
+  openFromMore,
+  pickDay,
+  press,
+  read,
+  signIn,
+  test,
+  upload,
+} from './test.ts'
 
 test('a tenant extends the tenancy, writes about it, and pays for moving out late', async ({ page }) => {
   await page.goto('/')
   await signIn(page, 'Daniel')
   await press(page, 'Renew Later')
-  await page.getByRole('tab', { name: 'More' }).click()
-  await press(page, 'My Services')
+  await openFromMore(page, 'My Services')
 
-  await page.getByRole('tab', { name: 'New Service Request' }).click()
-  await press(page, 'Tenancy Extension')
+  await openForm(page, 'Tenancy Extension')
   await pickDay(page, 'Contract Start Date', -31)
   await pickDay(page, 'Contract End Date', -16)
   await upload(page, page.getByRole('button', { name: 'UPLOAD PHOTO' }).first(), 'lease.pdf')
@@ -26,9 +35,7 @@ test('a tenant extends the tenancy, writes about it, and pays for moving out lat
   await page.getByText('Accept and proceed with my request').click()
   await press(page, 'Submit')
   await press(page, 'Ok')
-  const gateway = page.frameLocator('iframe')
-  await expect(gateway.getByText('AED 7,000.00')).toBeVisible()
-  await gateway.getByRole('button', { name: 'Pay' }).click()
+  await atGateway(page, '7,000.00')
   await read(page, 'Success')
   await expect(page.getByText('Accept and proceed with my request')).toBeHidden()
 })

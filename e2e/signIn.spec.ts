@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, press, signIn, test } from './test.ts'
+import { expect, openFromMore, press, signIn, test } from './test.ts'
 
 const isIn = (page: Page) => expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible()
 const isOut = (page: Page) => expect(page.getByRole('button', { name: 'Login' })).toBeVisible()
@@ -17,8 +17,7 @@ test('who has signed in stays in, with or without a connection, until they sign 
   await page.reload()
   await expect(page.getByText('B-1109')).toBeVisible()
 
-  await page.getByRole('tab', { name: 'More' }).click()
-  await press(page, 'Log Out')
+  await openFromMore(page, 'Log Out')
   await press(page, 'logout')
   await isOut(page)
   await page.reload()

@@ -45,6 +45,25 @@ export async function signIn(page: Page, resident: string) {
   await press(page, 'Login')
 }
 
+/** Presses a row of the More tab. */
+export async function openFromMore(page: Page, row: string) {
+  await page.getByRole('tab', { name: 'More' }).click()
+  await press(page, row)
+}
+
+/** Opens a service of the catalogue, from My Services. */
+export async function openForm(page: Page, service: string) {
+  await page.getByRole('tab', { name: 'New Service Request' }).click()
+  await press(page, service)
+}
+
+/** Waits until the card page asks for this amount, and presses one of its buttons. */
+export async function atGateway(page: Page, amount: string, answer = 'Pay') {
+  const gateway = page.frameLocator('iframe')
+  await expect(gateway.getByText(`AED ${amount}`)).toBeVisible()
+  await gateway.getByRole('button', { name: answer, exact: true }).click()
+}
+
 /** Waits for the pop-up that says this, closes it, and gives all that it said. */
 export async function read(page: Page, words: string) {
   const said = page.getByRole('dialog').filter({ hasText: words })

@@ -7,7 +7,7 @@ export const residents = { nobody: '', Mariam: '1001', Daniel: '1002', Priya: '1
 export type Resident = keyof typeof residents
 
 /** One way to open a screen. */
-export interface Visit {
+interface Visit {
   name: RouteName
   as: Resident
   params?: Record<string, unknown>

@@ -80,10 +80,6 @@ const rows = [-22, -2, 18]
   .map((y) => disc(-20, y, 5, '#FFD3A0') + box(-9, y - 3, 32, 6, ink.border, { radius: 3 }))
   .join('')
 
-const badge = (fill, sign) =>
-  disc(120, 86, 50, ['#FFF1DA', '#FCE2BC']) + disc(120, 86, 41, fill) + line(sign, '#FFFFFF', 8)
-const petal = 'M0 0A9 9 0 0 1 9 -9A9 9 0 0 1 0 0z'
-
 const hand =
   'M-12 52V-44a12 12 0 0 1 24 0V6a11 11 0 0 1 22 3a11 11 0 0 1 21 5a10 10 0 0 1 19 8C76 66 66 104 24 106C-4 107 -16 92 -28 74L-48 46C-54 33 -38 23 -27 34z'
 
@@ -186,48 +182,5 @@ export const appPictures = {
       paper(112, 92, -9, ['#F3D2A2', '#E9C08F'], '') +
       paper(134, 92, 4, ['#FFF6E6', '#FFEACB'], rows) +
       bush(196, 150, 15),
-  ),
-  'empty-inbox.png': vignette(
-    palm(196, 148, 78, { flip: true }) +
-      shape('M66 84L118 46L170 84V144H66z', ['#E8A468', '#D98B4E']) +
-      place(
-        box(-40, -40, 80, 70, ['#FFFFFF', '#FFF6E6'], { radius: 6 }) +
-          disc(0, -14, 9, ['#FFB870', ink.orange]) +
-          box(-20, 4, 40, 5, ink.border, { radius: 2.5 }),
-        118,
-        84,
-      ) +
-      shape('M66 84L118 120L170 84V138a8 8 0 0 1 -8 8H74a8 8 0 0 1 -8 -8z', ['#FFD9AC', '#F9BE85']) +
-      shape('M68 144L110 114a13 13 0 0 1 16 0L168 144a8 8 0 0 1 -6 2H74a8 8 0 0 1 -6 -2z', [
-        '#FFE6C6',
-        '#FCCB98',
-      ]) +
-      bush(44, 150, 13),
-  ),
-  'offline.png': vignette(
-    palm(42, 148, 74) +
-      shape('M78 112a28 28 0 0 1 2 -56a38 38 0 0 1 72 -8a32 32 0 0 1 12 64z', ['#FCE9CC', '#EFCB9C']) +
-      line('M92 72a38 38 0 0 1 54 0M104 85a21 21 0 0 1 30 0M119 98V98.1', ink.grey, 7) +
-      disc(158, 98, 20, '#FFF6E6') +
-      disc(158, 98, 15.5, ['#FF9A3D', ink.orange]) +
-      line('M153 93L163 103M163 93L153 103', '#FFFFFF', 4) +
-      bush(200, 150, 15),
-  ),
-  'success.png': vignette(
-    palm(42, 148, 74) +
-      badge(['#FF9A3D', ink.orange], 'M102 88L115 101L140 73') +
-      [
-        [58, 40, 0],
-        [184, 36, 60],
-        [196, 98, 120],
-        [70, 20, 200],
-        [156, 18, 20],
-      ]
-        .map(([x, y, turn], i) => place(shape(petal, i % 2 ? ink.gold : '#FF9A3D'), x, y, 1.3, { turn }))
-        .join('') +
-      bush(200, 150, 15),
-  ),
-  'failure.png': vignette(
-    palm(42, 148, 74) + badge(['#8A7A70', ink.grey], 'M120 66V90M120 106V106.1') + bush(200, 150, 15),
   ),
 }

@@ -7,7 +7,6 @@ export const typeface = () =>
   readFileSync(require.resolve('@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf')).toString('base64')
 
 const onLight = { stem: 'url(#stem)', sail: 'url(#sail)', dune: 'url(#dune)', word: '#3D3936' }
-const onDark = { stem: '#FFF9EC', sail: '#FFD08A', dune: '#FF9A3D', word: '#FFF9EC' }
 const onOrange = { stem: '#FFFFFF', sail: '#FFE7C2', dune: '#FFC98A' }
 const white = { stem: '#FFFFFF', sail: '#FFFFFF', dune: '#FFFFFF' }
 
@@ -53,5 +52,4 @@ export const brandPictures = {
   'favicon.png': square(48, 0.98, onLight),
   'notification.png': square(96, 0.86, white),
   'logo.png': logo(onLight),
-  'logo-light.png': logo(onDark),
 }

@@ -15,7 +15,7 @@ const pages: Record<string, { mobile_description: string; facilities: string; pi
     facilities:
       '<ul><li>Pool deck with a family pool</li><li>Gym and tennis court</li><li>Club room</li><li>Harbour with twelve berths</li></ul>',
     pictures: [
-      'marina-heights',
+      'lumira-heights',
       'swimming',
       'yoga',
       'tennis-court',

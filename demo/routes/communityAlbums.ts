@@ -7,13 +7,13 @@ const albums = [
     id_community_gallery: '41',
     id_community: '12',
     event_name: 'Flags and fireworks',
-    files: ['national-day.jpg', 'marina-heights.jpg', 'tutorial-services.mp4', 'sunset-market.jpg'],
+    files: ['sunset-market.jpg', 'lumira-heights.jpg', 'tutorial-services.mp4', 'national-day.jpg'],
   },
   {
     id_community_gallery: '42',
     id_community: '12',
     event_name: 'Sports day',
-    files: ['tennis-court.jpg', 'swimming.jpg', 'yoga.jpg'],
+    files: ['swimming.jpg', 'yoga.jpg', 'tennis-court.jpg'],
   },
   { id_community_gallery: '43', id_community: '27', event_name: 'Garden evenings', files: [] },
 ]
@@ -24,10 +24,10 @@ export function communityAlbums(town: Town): Routes {
     'GET /EventGallery/getEventList': ({ text }) =>
       albums
         .filter((one) => text('id_community').split(',').includes(one.id_community))
-        .map(({ files: [cover], id_community, ...album }) => ({
+        .map(({ files, id_community, ...album }) => ({
           ...album,
           community_name: town.communities.find((one) => one.id_community === id_community)?.reference_number,
-          attachments: cover ? `/pictures/${cover}` : '',
+          attachments: files.length ? `/pictures/${files.at(-1)}` : '',
         })),
     'GET /EventGallery/getEventGalleryImages': ({ text }) => {
       const { id_community_gallery, files } = required(

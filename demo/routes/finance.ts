@@ -110,9 +110,9 @@ export function finance(town: Town): Routes {
         account_mid: 'demo',
         apple_pay: 'Y',
         bank_account_name: 'Morlen Owners Association',
-        bank_name: 'First Gulf Demo Bank',
+        bank_name: 'Sandpiper Demo Bank',
         bank_account_number: '0123456789012',
-        bank_branch_name: 'Al Maryah Island',
+        bank_branch_name: 'Lantern Quay',
         bank_iban: 'AE070331234567890123456',
         bank_swfit_code: 'DEMOAEAA',
       }

@@ -39,14 +39,14 @@ const roundUp = `<p>Dear Mariam,</p><p style="font-size: 16px;">&nbsp;</p><p>Her
   <li><a href="https://portal.example.com/service/srvDetails/30417">Your access card request</a></li>
   <li><a href="https://portal.example.com/booking/bookingDetails/8110">Your amenity booking</a></li>
   <li><a href="https://portal.example.com/course/courseDetails/8202/12/21">Your class</a></li>
-  <li><a href="mailto:marina.heights@example.com">Write to us</a></li>
+  <li><a href="mailto:lumira.heights@example.com">Write to us</a></li>
 </ul>
 <p>Kind regards,<br>Your community management</p>`
 
 /** The messages that the management wrote, newest first. */
 export function inbox(town: Town): Routes {
   town.messages.push(
-    toMariam(2004, 2, 'Your month at Marina Heights', {
+    toMariam(2004, 2, 'Your month at Lumira Heights', {
       ...{ message: roundUp, attachment: '/documents/community-newsletter.pdf', size: 482_000 },
     }),
     toMariam(2005, 6, 'A picture of the garden concert', {

@@ -5,7 +5,7 @@ import type { Town } from '../town.ts'
 
 /** Gardens are looked after at villas only. */
 const services = [
-  { name: 'Air Conditioning', picture: 'marina-heights', types: ['Not cooling', 'Leaking', 'Filter change'] },
+  { name: 'Air Conditioning', picture: 'lumira-heights', types: ['Not cooling', 'Leaking', 'Filter change'] },
   { name: 'Plumbing', picture: 'swimming', types: ['Blocked drain', 'Dripping tap', 'Water heater'] },
   { name: 'Painting', picture: 'kids-painting', types: ['One room', 'Whole home'] },
   { name: 'Gardening', picture: 'garden-concert', types: ['Lawn', 'Irrigation'], forVillas: true },

@@ -7,7 +7,7 @@ import type { Town } from '../town.ts'
 import { openTransaction } from './gateway.ts'
 
 const shipping_charge = 45
-const shipper_ref = 'Morlen Office, Al Maryah Island'
+const shipper_ref = 'Morlen Office, Lantern Quay'
 
 /** A tenant's cheques that the office holds for the owner. N: not asked for yet, Y: asked for, D: delivered. */
 const createHeld = () =>
@@ -37,7 +37,7 @@ const createShipments = () =>
   ].map((one) => ({
     ...one,
     id_property: '1222',
-    prefer_address: 'Al Bateen Street 8',
+    prefer_address: 'Oriole Lane 8',
     prefer_city: 'Abu Dhabi',
   }))
 
@@ -127,7 +127,7 @@ export function ownerCheques(town: Town): Routes {
       )
       const later = [
         ['Delivered', shipment.prefer_city, timeFromNow(-153, '11:42')],
-        ['Picked up from shipper', 'Al Maryah Island', timeFromNow(-154, '16:05')],
+        ['Picked up from shipper', 'Lantern Quay', timeFromNow(-154, '16:05')],
       ].filter(([, , time]) => time! > shipment.created_on)
       return {
         shiping_details: { ...shipment, shipper_ref },

@@ -13,7 +13,7 @@ const adminFee = 525
 const courierCharge = 35
 
 const banks = Object.fromEntries(
-  [bank_name, 'Corniche Savings Bank', 'Pearl Islamic Bank'].map((name, index) => [
+  [bank_name, 'Lantern Savings Bank', 'Pearl Islamic Bank'].map((name, index) => [
     `${index + 1}`,
     { id: index + 1, bank_name: name },
   ]),
@@ -271,7 +271,7 @@ export function renewal(town: Town): Routes {
           account_holder: 'Keldra Property Management',
         },
         aramex_charge: courierCharge,
-        unit_address: `${unit?.unit_name}, ${unit?.precinct_name}, Al Maryah Street`,
+        unit_address: `${unit?.unit_name}, ${unit?.precinct_name}, Lumira Crescent`,
         notice_reasons,
         payment_online: terms.renewal_choice === '3' ? 'Y' : 'N',
         nextPayment: terms.is_cheque_uploaded ? 1 : 0,

@@ -3,7 +3,7 @@ import { tenuresOf } from '../town.ts'
 import type { Town } from '../town.ts'
 
 /** How long the office takes to look at something: time enough to see it waiting, and to come back for the answer. */
-export const officeTime = 30_000
+const officeTime = 30_000
 
 /** The office's desk. What is laid on it is dealt with when somebody asks after its time has come. */
 export function createOffice() {

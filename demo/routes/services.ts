@@ -36,7 +36,9 @@ export const catalogue: [id: string, name: string, roles: string][] = [
   ['35', 'Tawtheeq Contract', '34'],
   ['43', 'Add Unit', '34'],
 ]
-const forNewcomers = ['1', '43']
+const forNewcomers = ['43']
+/** An occupant is offered what a tenant is. */
+const servedAs = (role: string) => (role === '18' ? '4' : role)
 
 export const statusWords: Record<Case['status'], string> = {
   57: 'Open',
@@ -90,7 +92,7 @@ export function services(town: Town): Routes {
       catalogue
         .filter(
           ([id, , roles]) =>
-            roles.includes(text('id_role')) && (text('id_unit') || forNewcomers.includes(id)),
+            roles.includes(servedAs(text('id_role'))) && (text('id_unit') || forNewcomers.includes(id)),
         )
         .map(([id_service, service_name]) => ({ id_service, service_name })),
 

@@ -17,6 +17,10 @@ export function numberFormat(value: number | string | null | undefined, decimals
   return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...fraction].join('.')
 }
 
+/** Empty for an amount that is not known. */
+export const inDirhams = (amount?: number | string) =>
+  amount === undefined ? '' : `AED ${numberFormat(amount)}`
+
 const sizeUnits = ['Bytes', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB']
 
 export function formatBytes(bytes: number | string | null | undefined, decimals = 2) {

@@ -12,6 +12,7 @@ import {
   mmDateYear,
   mmDateYearWithTime,
   overdueDate,
+  readDate,
   simpleDateDifference,
   yearDayMonth,
 } from './dates'
@@ -35,6 +36,26 @@ test('a date is written in the forms that the screens use', () => {
     '2024-01-31',
     '2024-12-31',
   ])
+})
+
+test.each([
+  ['5 Jan 2027', '2027-01-05 00:00'],
+  ['05-Sep-2027 14:30', '2027-09-05 14:30'],
+  ['Tuesday, 5 January, 2027', '2027-01-05 00:00'],
+  ['Dec 05, 2027', '2027-12-05 00:00'],
+  ['March 5, 2027, 12:05 AM', '2027-03-05 00:05'],
+  ['2027-01-05 02:30 PM', '2027-01-05 14:30'],
+  ['2027-01-05 12:30:00 pm', '2027-01-05 12:30'],
+  ['5 days 2027', 'Invalid Date'],
+])('%p is read also where the engine parses no words, as on a phone', (written, meant) => {
+  const engine = Date
+  globalThis.Date = new Proxy(engine, {
+    construct: (_, given) =>
+      Reflect.construct(engine, given.length === 1 && typeof given[0] === 'string' ? [NaN] : given),
+  })
+  const day = readDate(written)
+  globalThis.Date = engine
+  expect(day.format('YYYY-MM-DD HH:mm')).toBe(meant)
 })
 
 test.each([undefined, null, '', 'soon', '0000-00-00 00:00:00'])('no date (%p) shows nothing', (date) => {

@@ -1,11 +1,10 @@
 import dayjs from 'dayjs'
 import customParseFormat from 'dayjs/plugin/customParseFormat'
 import duration from 'dayjs/plugin/duration'
-import timezone from 'dayjs/plugin/timezone'
 import utc from 'dayjs/plugin/utc'
 
+// No time zone plug-in: it reads back a text that the phones' engine cannot parse.
 dayjs.extend(utc)
-dayjs.extend(timezone)
 dayjs.extend(duration)
 dayjs.extend(customParseFormat)
 
@@ -16,11 +15,39 @@ type DateInput = dayjs.ConfigType
 /** The server writes "no date" as 0000-00-00, which dayjs would read as a day in 1899. */
 const isMissing = (date: DateInput) => date == null || String(date).startsWith('0000-00-00')
 
-const read = (date: DateInput) => dayjs(isMissing(date) ? null : date)
+const months = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec']
+const weekday = /^(sun|mon|tue|wed|thu|fri|sat)[a-z]*,? /
+const dayFirst = /^(\d\d?)[ -]([a-z]{3})[a-z]*,?[ -](\d{4})/
+const monthFirst = /^([a-z]{3})[a-z]* (\d\d?),? (\d{4})/
+const clock = /,? (\d\d?)(:\d\d(?::\d\d)?) ?([ap]m)?$/
+
+function inDigits(_: string, day: string, month: string, year: string) {
+  const index = months.indexOf(month)
+  return `${year}-${index < 0 ? month : index + 1}-${day}`
+}
+
+const on24Hours = (_: string, hour: string, rest: string, half?: string) =>
+  ` ${half ? (Number(hour) % 12) + (half === 'pm' ? 12 : 0) : hour}${rest}`
+
+/** "5 Jan 2027, 2:30 PM" as "2027-1-5 14:30": a browser reads either, the phones' engine no words. */
+function withoutWords(date: string) {
+  const plain = date
+    .trim()
+    .toLowerCase()
+    .replace(weekday, '')
+    .replace(monthFirst, '$2 $1 $3')
+    .replace(dayFirst, inDigits)
+    .replace(clock, on24Hours)
+  return /^\d{4}-\d\d?-\d\d?( [\d:]+)?$/.test(plain) ? plain : date
+}
+
+/** A date as the server writes it. One that is missing or cannot be read is not valid. */
+export const readDate = (date: DateInput) =>
+  dayjs(isMissing(date) ? null : typeof date === 'string' ? withoutWords(date) : date)
 
 /** Empty for a date that is missing or cannot be read. */
 const formatted = (format: string) => (date: DateInput) => {
-  const day = read(date)
+  const day = readDate(date)
   return day.isValid() ? day.format(format) : ''
 }
 
@@ -46,13 +73,13 @@ export const getYear = () => dayjs().format('YYYY')
 
 /** Whether `maxDate` (today, if not given) is the day of `date` or an earlier one; false when unreadable. */
 export const isDateLsThanMaxDate = (date: DateInput, maxDate: DateInput = dayjs()) =>
-  read(maxDate).startOf('day').valueOf() <= read(date).valueOf()
+  readDate(maxDate).startOf('day').valueOf() <= readDate(date).valueOf()
 
 /** Due today counts as overdue; without a due date nothing is. */
 export const overdueDate = (date: DateInput) => isDateLsThanMaxDate(dayjs(), date ?? null)
 
 /** Days left, today included: 1 for today and for tomorrow, 0 for yesterday. */
-export const daydifference = (date: DateInput) => read(date).diff(dayjs(), 'day') + 1
+export const daydifference = (date: DateInput) => readDate(date).diff(dayjs(), 'day') + 1
 
 const seconds = { unit: 'seconds', short: 's', one: ' s', more: ' s' } as const
 const largerUnits = [
@@ -72,7 +99,7 @@ export function dateDifference(
   prefix = '',
   suffix?: string | null,
 ) {
-  const day = read(date)
+  const day = readDate(date)
   if (!day.isValid()) return ''
   const distance = dayjs.duration(Math.abs(day.diff()))
   const { unit, short, one, more } = largerUnits.find((larger) => distance.get(larger.unit)) ?? seconds

@@ -1,4 +1,4 @@
-import type { Store } from 'redux'
+import type { Store } from '@reduxjs/toolkit'
 import { RESTORED, slices, type AppState } from './rootReducer'
 import type { Action } from './slices/slice'
 import type { Fields, UserRecord } from './records'
@@ -26,7 +26,7 @@ function toKeep(state: AppState) {
     return [name, Object.fromEntries(fields)] as const
   })
   const record = Object.fromEntries(kept)
-  const { uaePassToken: _, ...user } = record.user as Fields
+  const { uaePassToken: _, ...user } = record.user as AppState['user']
   return { ...record, user: { ...user, data: withoutCode(user.data) } }
 }
 

@@ -1,7 +1,8 @@
 /** What the server sends, for the engines that only pass it on. A screen reads it through a shape. */
 export type Value = any
 
-export type Fields = Record<string, Value>
+/** A body that is sent. */
+export type Fields = Record<string, unknown>
 
 export interface ServerReply {
   status?: unknown
@@ -13,7 +14,7 @@ export interface ServerReply {
 
 export interface ErrorRecord {
   status?: boolean | string
-  message?: Value
+  message?: unknown
 }
 
 export interface CommunityRecord {
@@ -21,7 +22,7 @@ export interface CommunityRecord {
   reference_number: string
   owner_type?: string
   comm_icon?: string
-  [field: string]: Value
+  [field: string]: unknown
 }
 
 export interface PrecinctRecord {
@@ -29,7 +30,7 @@ export interface PrecinctRecord {
   id_community: string | number
   precinct_name: string
   is_villa?: string
-  [field: string]: Value
+  [field: string]: unknown
 }
 
 export interface UnitRecord {
@@ -40,7 +41,7 @@ export interface UnitRecord {
   precinct_name?: string
   finance_option?: string
   manage_pm?: string
-  [field: string]: Value
+  [field: string]: unknown
 }
 
 /** Communities, precincts and units that belong together: all of a user's, or the ones chosen. */
@@ -66,17 +67,13 @@ export interface UserRecord {
   /** JSON text {tnc, password, do_movein}; a 0 asks the user for that step. */
   update_profile?: string
   is_otp_flag?: string | number
-  otp?: Value
-  date?: Value
-  [field: string]: Value
+  otp?: unknown
+  date?: unknown
+  [field: string]: unknown
 }
 
 /** The server writes ids now as numbers, now as texts. */
 export const sameId = (a: unknown, b: unknown) => a != null && b != null && String(a) === String(b)
-
-/** The rows of an answer. The server sends some lists as records, by position. */
-export const rowsOf = <Row = Value>(list: Value): Row[] =>
-  list && typeof list === 'object' ? Object.values<Row>(list) : []
 
 /** Neither missing, null, false, 0 nor empty text; an empty list or record is present. */
 export const isPresent = (value: unknown) => Boolean(value)

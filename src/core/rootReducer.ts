@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux'
+import { combineReducers } from '@reduxjs/toolkit'
 import { ActionTypes } from './actionTypes'
 import { billingsReducer } from './slices/billings'
 import { communityReducer, tutorialReducer } from './slices/community'

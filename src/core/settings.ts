@@ -25,13 +25,12 @@ export const settings = {
     /** The host of the test servers' file storage, which cannot make a picture smaller. */
     testBucket: process.env.EXPO_PUBLIC_TEST_BUCKET ?? 'test-files.storage.invalid',
     /** Heads the maintenance services; an address at the picture service. */
-    maintenance:
-      process.env.EXPO_PUBLIC_MAINTENANCE_PICTURE ?? `${pictures}/image/upload/v1/al-raha-villas.jpg`,
+    maintenance: process.env.EXPO_PUBLIC_MAINTENANCE_PICTURE ?? `${pictures}/image/upload/v1/tarfa-grove.jpg`,
     staffUser: process.env.EXPO_PUBLIC_STAFF_PICTURE ?? `${pictures}/manager.png`,
   },
   storage: {
     /** Stands for a storage unit without pictures. */
-    picture: process.env.EXPO_PUBLIC_STORAGE_PICTURE ?? `${pictures}/marina-heights.jpg`,
+    picture: process.env.EXPO_PUBLIC_STORAGE_PICTURE ?? `${pictures}/lumira-heights.jpg`,
     /** The agreement that whoever books one accepts. */
     terms: process.env.EXPO_PUBLIC_STORAGE_TERMS ?? `${server}documents/storage-agreement.pdf`,
   },
@@ -77,7 +76,7 @@ export const settings = {
     },
   },
   /** The community that the page of outstanding invoices is headed with. */
-  outstandingCommunity: process.env.EXPO_PUBLIC_OUTSTANDING_COMMUNITY ?? 'Marina Heights',
+  outstandingCommunity: process.env.EXPO_PUBLIC_OUTSTANDING_COMMUNITY ?? 'Lumira Heights',
   /** The account under which the staff write in a request's thread; residents see the firm's name instead. */
   adminUserName: process.env.EXPO_PUBLIC_ADMIN_USER_NAME ?? 'admin',
   saleNoc: {

@@ -1,5 +1,4 @@
-import { configureStore, type ThunkAction } from '@reduxjs/toolkit'
-import type { Middleware } from 'redux'
+import { configureStore, type Middleware, type ThunkAction } from '@reduxjs/toolkit'
 import { useDispatch, useSelector } from 'react-redux'
 import { fileStorage } from '@/platform/fileStorage'
 import { ActionTypes } from './actionTypes'

@@ -1,5 +1,5 @@
 export const fontWeights = ['Light', 'Regular', 'Medium', 'SemiBold', 'Bold', 'ExtraBold'] as const
-export type FontWeight = (typeof fontWeights)[number]
+type FontWeight = (typeof fontWeights)[number]
 
 export const getAppFont = (weight: FontWeight = 'Regular') => ({ fontFamily: `LamaSans-${weight}` })
 

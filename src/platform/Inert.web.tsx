@@ -12,17 +12,33 @@ function enterDialog(layer: HTMLElement) {
   ;(field ?? dialog).focus({ preventScroll: true })
 }
 
+/** The element and all that hold it, the innermost first. */
+const lineOf = (element: Element | null): HTMLElement[] =>
+  element instanceof HTMLElement ? [element, ...lineOf(element.parentElement)] : []
+
+/** A control may be gone by now, as an upload's button once its file is there. The keyboard goes on from its place. */
+function giveFocusBack(within: HTMLElement, line: HTMLElement[]) {
+  const nearest = line.find((element) => within.contains(element))
+  if (!nearest) return
+  if (nearest === line[0]) return nearest.focus()
+  if (!nearest.hasAttribute('tabindex')) {
+    nearest.tabIndex = -1
+    nearest.style.outline = 'none'
+  }
+  nearest.focus({ preventScroll: true })
+}
+
 /** While something lies over it, its content takes neither clicks nor the keyboard; afterwards the focus comes back. */
 export function Inert({ on, takesFocus, ...rest }: InertProps) {
   const view = useRef<ComponentRef<typeof View> & HTMLElement>(null)
   useLayoutEffect(() => {
     const element = view.current
     if (!on || !element) return
-    const focused = document.activeElement
+    const line = lineOf(document.activeElement)
     element.inert = true
     return () => {
       element.inert = false
-      if (focused instanceof HTMLElement && element.contains(focused)) focused.focus()
+      giveFocusBack(element, line)
     }
   }, [on])
 

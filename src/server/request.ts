@@ -18,7 +18,7 @@ export const isFailure = (reply: Value): reply is RequestFailure =>
 /** Whether the server was not reached at all. */
 export const isOffline = (reply: Value) => isFailure(reply) && reply.err === undefined
 
-export interface RequestOptions {
+interface RequestOptions {
   /** The body is a form of text fields: all of the record's, or only those named, in this order. */
   form?: true | readonly string[]
   /** Adds the id of this login. */
@@ -62,17 +62,17 @@ export const indexed = (name: string, values: readonly Value[]): Fields =>
 
 export const query = (fields: Fields) =>
   Object.entries(fields)
-    .map(([name, value]) => `${name}=${encodeURIComponent(value ?? '')}`)
+    .map(([name, value]) => `${name}=${encodeURIComponent(String(value ?? ''))}`)
     .join('&')
 
 export const loginId = () => store.getState().user.data?.loginhistory_id ?? 0
 
 export const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' }
 
-export interface HttpAnswer {
+interface HttpAnswer {
   status: number
   headers: Headers
-  data: Value
+  data: unknown
 }
 
 /** Sends once and never rejects: what went wrong arrives as a failure. */
@@ -91,7 +91,7 @@ export async function send(
   } catch (reason) {
     return failure(reason instanceof Error && reason.message === 'timeout' ? 'timeout' : 'No connection')
   }
-  let data: Value = null
+  let data: unknown = null
   try {
     data = JSON.parse(text)
   } catch {
@@ -114,7 +114,7 @@ export async function accepted(sending: Sending, answers?: RequestOptions['answe
 
 export async function replyOf(sending: Sending, answers?: RequestOptions['answers']): Promise<ServerReply> {
   const answer = await accepted(sending, answers)
-  return isFailure(answer) ? answer : (answer.data ?? failure('Something went wrong', null))
+  return isFailure(answer) ? answer : ((answer.data ?? failure('Something went wrong', null)) as ServerReply)
 }
 
 export type RequestFunction = (body?: Fields, choice?: Value) => Promise<ServerReply>

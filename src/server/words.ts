@@ -1,5 +1,5 @@
 import type { ServerReply } from '@/core/records'
-import { asIs, part, read, reader } from '@/core/shapes'
+import { asIs, ofReply, part, read, reader, type Shape } from '@/core/shapes'
 import { isOffline } from './request'
 
 export const noConnection = 'Please check your internet connection and try again.'
@@ -17,6 +17,18 @@ export function isRefusal(reply: ServerReply) {
   const outer = read(Verdicts, reply)
   return saysNo(outer) || outer.status === false || saysNo(outer.data)
 }
+
+/** Whether the answer says yes in as many words, and the one inside it does not take that back. */
+export const isGranted = (reply: ServerReply) => reply.status === 'success' && !isRefusal(reply)
+
+/** Reads an answer's `data`. A refusal may come with some too, which is nothing to show. */
+export const granted = <Data>(shape: Shape<Data>) =>
+  ofReply(
+    reader((value) => {
+      const reply = value as ServerReply
+      return isRefusal(reply) ? undefined : read(shape, reply.data)
+    }),
+  ) as Shape<Data>
 
 /** The server's own words about an answer, wherever it put them. */
 export function wordsOf(reply?: ServerReply) {

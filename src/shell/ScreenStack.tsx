@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { routeTable, type Navigator, type RouteName } from '@/core/routes'
 import type { Fields } from '@/core/records'
 import { ScreenBoundary } from '@/ui/Boundary'
-import { Loader } from '@/ui/Loader'
+import { Fetching } from './Fetching'
 import { useScreens, type Screens } from './screens'
 
 const Stack = createNativeStackNavigator()
@@ -17,7 +17,7 @@ export const layoutWith = (standIn: ReactNode) =>
       </ScreenBoundary>
     )
   }
-export const screenLayout = layoutWith(<Loader />)
+export const screenLayout = layoutWith(<Fetching />)
 
 interface ScreenStackProps {
   /** The navigator whose screens these are. */

@@ -1,3 +1,4 @@
+import type { ComponentRef, Ref } from 'react'
 import { Platform, Text, type TextProps } from 'react-native'
 import { theme } from '@/core/theme'
 
@@ -12,6 +13,7 @@ export function textLook(look: TextLook, color?: string) {
 }
 
 interface CustomTextProps extends TextProps {
+  ref?: Ref<ComponentRef<typeof Text>>
   look?: TextLook
 }
 

@@ -1,4 +1,5 @@
-import RenderHtml, { defaultSystemFonts } from '@native-html/render'
+import type { ComponentProps } from 'react'
+import RenderHtml, { defaultSystemFonts, HTMLContentModel, HTMLElementModel } from '@native-html/render'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { fontWeights, getAppFont, theme } from '@/core/theme'
 import { textLook } from './CustomText'
@@ -14,10 +15,25 @@ const looks = {
   b: getAppFont('Bold'),
   a: { color: theme.colors.linkColor },
 } as const
-const looksInRow = { ...looks, p: { ...body, marginVertical: 0 } }
-const looksOfLetter = { ...looks, p: { ...body, marginVertical: 8 } }
+const looksInRow = { ...looks, p: { ...body, marginVertical: 0 }, ul: { marginVertical: 0, paddingLeft: 18 } }
+// A letter is laid out for a desk, and has to fit a phone.
+const fitting = { maxWidth: '100%' } as const
+const looksOfLetter = {
+  ...looks,
+  table: fitting,
+  div: fitting,
+  p: { ...body, ...fitting, marginVertical: 8 },
+}
+const deskStyles: ComponentProps<typeof RenderHtml>['ignoredStyles'] = ['minWidth', 'fontFamily']
+/** The renderer would drop these with all their words. A button is no more than the label of the link around it. */
+const wordy = {
+  font: HTMLElementModel.fromCustomModel({ tagName: 'font', contentModel: HTMLContentModel.mixed }),
+  center: HTMLElementModel.fromCustomModel({ tagName: 'center', contentModel: HTMLContentModel.block }),
+  button: HTMLElementModel.fromCustomModel({ tagName: 'button', contentModel: HTMLContentModel.textual }),
+}
+const list = { markerBoxStyle: { paddingRight: 6 } }
 /** Nothing that runs, loads or takes an answer. */
-const ignored = ['script', 'style', 'iframe', 'object', 'embed', 'form', 'input', 'button', 'video', 'audio']
+const ignored = ['script', 'style', 'iframe', 'object', 'embed', 'form', 'input', 'video', 'audio']
 
 interface HtmlTextProps {
   html: string
@@ -41,7 +57,9 @@ export function HtmlText({ html, width, inRow, asLetter, onLink = openLink }: Ht
       tagsStyles={inRow ? looksInRow : asLetter ? looksOfLetter : looks}
       systemFonts={fonts}
       ignoredDomTags={ignored}
-      renderersProps={{ a: { onPress: (_, address) => void onLink(address) } }}
+      ignoredStyles={asLetter ? deskStyles : undefined}
+      customHTMLElementModels={wordy}
+      renderersProps={{ a: { onPress: (_, address) => void onLink(address) }, ul: list, ol: list }}
     />
   )
 }

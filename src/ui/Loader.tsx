@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native'
+import { theme } from '@/core/theme'
 
 interface LoaderProps {
   color?: string
@@ -8,7 +9,7 @@ interface LoaderProps {
   children?: ReactNode
 }
 
-export const Loader = ({ color = 'black', height, children }: LoaderProps) => (
+export const Loader = ({ color = theme.colors.black, height, children }: LoaderProps) => (
   <View style={[styles.box, typeof height === 'object' ? height : { height }]}>
     <ActivityIndicator size="large" color={color} accessibilityLabel="Loading" />
     {children}

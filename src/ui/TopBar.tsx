@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { theme } from '@/core/theme'
+import { Bar, barHeight } from './Bar'
 import { BackButton } from './buttons/BackButton'
 import { CustomText } from './CustomText'
 
@@ -20,7 +20,7 @@ export function TopBar({ title, onBack, backTestID, children }: TopBarProps) {
   const { goBack } = useNavigation()
   const { top } = useSafeAreaInsets()
   return (
-    <View style={[styles.bar, { paddingTop: top }]}>
+    <Bar style={{ paddingTop: top }}>
       <View style={styles.row}>
         <View style={styles.end}>
           {onBack !== null && (
@@ -32,13 +32,12 @@ export function TopBar({ title, onBack, backTestID, children }: TopBarProps) {
         </CustomText>
         <View style={[styles.end, styles.right]}>{children}</View>
       </View>
-    </View>
+    </Bar>
   )
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: theme.colors.white, zIndex: 1, ...theme.topBarShadow, shadowOpacity: 0.08 },
-  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  row: { minHeight: barHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
   end: { minWidth: 44, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end', gap: 12 },
   back: { padding: 6 },

@@ -18,7 +18,7 @@ export class MissingCode extends Error {
 export function later<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
   const ask = (): ComponentType<Props> =>
     lazy(() =>
-      load().catch((cause) => {
+      load().catch((cause: unknown) => {
         throw new MissingCode(cause, () => (code = ask()))
       }),
     )

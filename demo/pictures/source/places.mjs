@@ -43,7 +43,7 @@ const marina = scene(
   place(dhow('#FFF6E6'), 110, 262, 1),
 )
 
-const rahaVillas = scene(
+const villas = scene(
   sky(rose),
   sun(96, 118, 20),
   cloud(220, 52, 100),
@@ -189,8 +189,8 @@ const bbq = scene(
 )
 
 export const placePictures = {
-  'marina-heights.jpg': marina,
-  'al-raha-villas.jpg': rahaVillas,
+  'lumira-heights.jpg': marina,
+  'tarfa-grove.jpg': villas,
   'yoga.jpg': yoga,
   'swimming.jpg': swimming,
   'tennis-court.jpg': tennis,

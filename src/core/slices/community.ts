@@ -1,4 +1,3 @@
-import type { Value } from '../records'
 import { noError, rows, slice, whole } from './slice'
 
 const answer = { from: 'reply', says: 'message' } as const
@@ -193,14 +192,14 @@ const storage = rows([
 
 const tutorials = {
   loadingTutorailsList: false,
-  tutorialsListing: [] as Value[],
+  tutorialsListing: [] as unknown[],
   errorTutorialsListing: noError,
 }
 
 /** A community's home, wall, classes, amenities and storage units, and the bookings of these. */
 export const communityReducer = slice([...home, ...storage], {
   ...tutorials,
-  getSearchClass: [] as Value,
+  getSearchClass: [] as unknown,
   errorStorageBooking: noError,
 })
 

@@ -87,9 +87,9 @@ export const financeReducer = slice(
     ],
   ],
   {
-    data: [nothingDue('SC', '0.00')] as Value,
-    service: {} as Value,
-    postponeAmount: '' as Value,
+    data: [nothingDue('SC', '0.00')] as unknown,
+    service: {} as unknown,
+    postponeAmount: '' as unknown,
     selected: { outstanding: [], invoice: [] } as Chosen,
   },
   {

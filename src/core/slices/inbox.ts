@@ -19,7 +19,7 @@ export const inboxMessageReducer = slice(
     ['INBOX_MESSAGE_COUNT', 'loadingMessageCount', 'dataMessageCount', 'errorMessageCount'],
     ['INBOX_MESSAGE_STATUS', 'loadingMessageStatus', 'dataMessageStatus', 'errorMessageStatus'],
   ],
-  { isDataEmpty: false, searchData: [] as Value[] },
+  { data: [] as Value[], isDataEmpty: false, searchData: [] as unknown[] },
   {
     INBOX_SEARCH_START: ({ data }, text: string) => ({
       loading: false,

@@ -1,4 +1,3 @@
-import type { Value } from '../records'
 import { reply, slice } from './slice'
 
 /** The resident's own records, the household, and how the current precinct takes payments. */
@@ -49,7 +48,7 @@ export const notificationPrefReducers = slice(
       { as: 'list', startsWith: [], failsWith: [], success: () => ({ notificationPrefError: false }) },
     ],
   ],
-  { notificationPrefdata: [] as Value[], datnotificationPrefdata: undefined as Value[] | undefined },
+  { notificationPrefdata: [] as unknown[], datnotificationPrefdata: undefined as unknown[] | undefined },
 )
 
 export const updateNotificationPrefReducers = slice(

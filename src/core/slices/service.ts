@@ -1,4 +1,4 @@
-import { sameId, type Value } from '../records'
+import { sameId } from '../records'
 import { each, noError, reply, rows, slice } from './slice'
 
 const requests = rows([
@@ -280,14 +280,14 @@ const certificates = each({ serverStatus: true, says: 'message' }, [
 
 /** Everything around the resident's service requests. The two `Empty` flags are true when the last page brought rows. */
 export const myServiceReducer = slice([...requests, ...moving, ...certificates], {
-  data: [] as Value[],
+  data: [] as unknown[],
   type: undefined as string | undefined,
   isServiceEmpty: undefined as boolean | undefined,
   isIssuesEmpty: undefined as boolean | undefined,
-  getBookingComments: [] as Value,
-  getDdTimeSlot: [] as Value,
-  getCancelAmenity: [] as Value,
-  moveoutDisabled: '' as Value,
+  getBookingComments: [] as unknown,
+  getDdTimeSlot: [] as unknown,
+  getCancelAmenity: [] as unknown,
+  moveoutDisabled: '' as unknown,
   amenityPre: {},
   loadingAmenityPre: false,
   errorAmenityPre: noError,

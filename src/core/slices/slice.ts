@@ -10,7 +10,7 @@ type Ending = 'START' | 'SUCCESS' | 'FAIL'
 type State = Record<string, Value>
 type Case = (slice: State, payload: Value, type: string) => State
 
-export interface RowOptions {
+interface RowOptions {
   /** What a success keeps: the answer's `data` (default), the whole answer, or something inside it. */
   from?: 'reply' | ((payload: Value) => Value)
   /** How `data` is kept: a record of its entries (default), the value itself, or a list, where anything else is a failure. */
@@ -74,14 +74,14 @@ export const each = <const O extends RowOptions, const R extends Rows>(options: 
   }
 
 type AbsentRow = readonly [Family, string, string | null, string | null, { absent: true }]
-type RowFields<R extends Row> = { [X in R as X[1]]: boolean } & { [X in R as NonNullable<X[2]>]: Value } & {
+type RowFields<R extends Row> = { [X in R as X[1]]: boolean } & { [X in R as NonNullable<X[2]>]: unknown } & {
   [X in R as NonNullable<X[3]>]: X[4] extends { bare: true } ? ErrorRecord | string : ErrorRecord
 }
 type AllFields<R extends Row> = RowFields<Exclude<R, AbsentRow>> & Partial<RowFields<Extract<R, AbsentRow>>>
 /** The fields of the rows, and the slice's own, which may name a row's field to give it a type or a first value. */
-export type SliceState<R extends Rows, Own> = Omit<AllFields<R[number]>, keyof Own> & Own
+type SliceState<R extends Rows, Own> = Omit<AllFields<R[number]>, keyof Own> & Own
 
-export interface Reducer<S> {
+interface Reducer<S> {
   (slice: S | undefined, action: Action): S
   /** Loading flags and errors: they speak of this run of the app only. */
   passing: readonly string[]

@@ -36,16 +36,16 @@ const first = {
   data: nobody,
   showOtp: false,
   otpVerified: false,
-  uaePassToken: { data: null } as Value,
-  uaePassUserInfo: { data: null } as Value,
+  uaePassToken: { data: null } as unknown,
+  uaePassUserInfo: { data: null } as unknown,
   uuidLoading: false,
   uuidData: {},
   erroruuid: noError,
   dashboardOrder: { loading: false, order: null as string | null },
-  recoverEmail: null as Value,
+  recoverEmail: null as unknown,
   /** The phone's push token. */
-  token_key: null as Value,
-  pushToken: null as Value,
+  token_key: null as unknown,
+  pushToken: null as unknown,
   /** The action that changed the slice last, by which sign-in tells its outcomes apart. */
   type: undefined as string | undefined,
 }

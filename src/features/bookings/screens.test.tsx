@@ -2,8 +2,10 @@ import { AppState } from 'react-native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { dayjs } from '@/core/dates'
 import type { RouteName } from '@/core/routes'
+import { pickFile } from '@/platform/pickFile'
 import { askWallet } from '@/platform/wallet'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import { pickedFile } from '@/testing/pickedFile'
 import { getLayers } from '@/ui/layers/layers'
 import { go, navigationRef } from '@/ui/navigation/go'
 import AmenityDetails from './amenity/AmenityDetails'
@@ -16,6 +18,7 @@ import StorageDetails from './storage/StorageDetails'
 // Gestures need a phone.
 jest.mock('@/ui/filter/UnitFilter', () => ({ UnitFilter: () => null }))
 
+jest.mock('@/platform/pickFile')
 jest.mock('@/platform/wallet', () => ({ wallet: 'apple', askWallet: jest.fn() }))
 
 const backEnd = connectBackEnd()
@@ -24,6 +27,12 @@ const answer = (path: string, data: unknown, status = 'success') =>
   backEnd.faults.next(path, { body: { status, data } })
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text)
+
+async function dismiss(words: string) {
+  await screen.findByText(words)
+  await fireEvent.press(screen.getAllByRole('button', { name: 'Close' }).at(-1)!)
+  await waitFor(() => expect(screen.queryByText(words)).toBeNull())
+}
 
 async function open(resident: string, name: RouteName, params: object) {
   await signInAs(resident)
@@ -37,6 +46,109 @@ async function open(resident: string, name: RouteName, params: object) {
   })
   await act(async () => go(name, params))
 }
+
+test('a trial of a paid class is booked for its applicant, and nothing is paid', async () => {
+  answer('classdetails', {
+    id_programs: '7',
+    trial: 'Y',
+    packages: [{ id_programs_package: '1', package_name: 'Gold', fees: '300.00' }],
+    coursePackageSchedules: { 0: { id_package: 1, id_program_schedule: '9', day: '1' } },
+  })
+  answer('bkclass', { status: 'success', msg: 'See you there', data: { payment_trans_id: 74 } })
+  await open('Daniel', 'ClassDetails', { id: 7 })
+  await press('Gold')
+  await type('Number of Applicants', '1')
+  await press('Applicant Detail 1')
+  await type('Applicant Name', 'Anna')
+  await type('Applicant Age', '9')
+  await fireEvent.press(screen.getByRole('combobox', { name: 'Gender' }))
+  await press('Female')
+  await press('Submit')
+  await press('Trial Book')
+  await press('I AGREE')
+  await dismiss('See you there')
+  expect(backEnd.sent('bkclass')).toMatchObject([
+    { id_unit: '1212', 'applicant_name[]': ['Anna'], trial_book: 'Y', fees: '0', id_schedule: '9' },
+  ])
+  expect(navigationRef.getCurrentRoute()?.name).toBe('MyBookings')
+})
+
+test('a class is moved to a day that the server wrote in words', async () => {
+  answer('mybookingreqlist', [{ request_id: 31, id_service_category: 21 }])
+  const schedules = [{ id_program_schedule: '9', day: 2, start_time: '17:00', end_time: '18:00' }]
+  backEnd.faults.next('rescheduleDetails', {
+    body: { status: 1, data: { schedules, current_week_days: { 2: '5 Jan 2027' } } },
+  })
+  backEnd.faults.next('rescheduleClass', { body: { status: 'success', msg: 'Moved' } })
+  await open('Mariam', 'MyBookings', {})
+  await press('Reschedule')
+  await press('5 Jan 2027 From 17:00 to 18:00')
+  await press('Reshedule')
+  await dismiss('Moved')
+  expect(backEnd.sent('rescheduleClass')).toEqual([
+    { id_enroll: 31, id_schedule: '9', class_start_date: '2027-01-05' },
+  ])
+})
+
+test('a wallet pays the payable amount of a storage unit, not its rent', async () => {
+  const today = dayjs().format('dddd, D MMMM YYYY')
+  answer('chckstramt', { rent_amount: '1050.00', pay_amount: '1550.00', discount_aft_amt: '1445.00' })
+  backEnd.faults.next('/strbk', {
+    body: { status: 'success', msg: 'Stored', data: { payment_trans_id: 76 } },
+  })
+  answer('getPaymentMid', { payment_geteway_type: 'ADCB', apple_pay: 'Y', account_mid: 7 })
+  answer('apiPayments', {})
+  jest.mocked(askWallet).mockResolvedValueOnce({ text: '{}', complete: jest.fn() })
+  await open('Mariam', 'StorageDetails', { id_community_storage: 651 })
+  await type('Months', '3')
+  await screen.findByText('AED 1,445.00')
+  await fireEvent.press(screen.getByLabelText('Expected Move In To Storage'))
+  await fireEvent.press(await screen.findByLabelText(today))
+  await type('Purpose of use', 'Bicycles')
+  await fireEvent.press(screen.getByRole('checkbox'))
+  await press('Pay & Book')
+  await press('I AGREE')
+  await fireEvent.press(await screen.findByRole('button', { name: 'Apple Pay' }))
+  await dismiss('Stored')
+  expect(backEnd.sent('/strbk')).toMatchObject([{ months: '3', payAmount: '1445.00' }])
+  expect(backEnd.sent('apiPayments')).toMatchObject([{ trans_id: 76, payable_amount: 1445 }])
+})
+
+test('a storage contract is ended with the account for its deposit and a bare copy of the ID', async () => {
+  const mayEnd = { has_terminate: 'Y', is_renewed: 'N', availablity_status: '2' }
+  answer('strbkdetail', { booking_details: { id_storage_booking: 88, service_req_num: 'SR-1', ...mayEnd } })
+  backEnd.faults.next('strtermination', { body: { status: 'success', msg: 'Ended' } })
+  jest.mocked(pickFile).mockResolvedValueOnce(pickedFile('id.pdf', 'QQ=='))
+  await open('Mariam', 'MyBookings', { request_id: 8301, community: 12, service_req_category: 3 })
+  await press('Terminate Contract')
+  await type('IBAN Number', 'AE070331')
+  await type('Bank Account Holder Name', 'Mariam')
+  await type('Bank Account Number', '12345678')
+  await type('Bank Name', 'Pearl Bank')
+  await type('Swift Code', 'PRLBAEAD')
+  await type('Reason', 'Moving')
+  await press('UPLOAD FILE')
+  await press('Upload a File')
+  await screen.findByText('id.pdf')
+  await press('Submit')
+  await dismiss('Ended')
+  expect(backEnd.sent('strtermination')).toEqual([
+    {
+      id_storage_booking: '88',
+      comments: 'Moving',
+      id_user_type: '1',
+      id_user: '1001',
+      move_out_date: dayjs().format('MMMM D, YYYY'),
+      iban_number: 'AE070331',
+      bank_account_number: '12345678',
+      bank_name: 'Pearl Bank',
+      swift_code: 'PRLBAEAD',
+      bank_account_holder_name: 'Mariam',
+      emirateid_filename: 'QQ==',
+      service_req_num: 'SR-1',
+    },
+  ])
+})
 
 test('a notification opens its own kind only, also when the comments fail', async () => {
   backEnd.faults.next('getcoursecomments', { status: 500 })

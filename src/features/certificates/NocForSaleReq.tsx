@@ -9,6 +9,7 @@ import { useTemplates } from '@/flows/certificates/templates'
 import { placeOf, useHomes } from '@/flows/place/place'
 import { nocForSaleRequest } from '@/server/actions/noc'
 import { CustomText } from '@/ui/CustomText'
+import { mobileRow } from '@/ui/forms/commonRows'
 import { noDocuments } from '@/ui/forms/FormFields'
 import { useForm } from '@/ui/hooks/useForm'
 import { useSelection } from '@/ui/hooks/useSelection'
@@ -85,12 +86,7 @@ export default function NocForSaleReq() {
           autoCapitalize: 'none',
           rules: { isEmail: true },
         },
-        buyer_phone: {
-          kind: 'phone',
-          label: 'Buyer Contact Number',
-          rules: { isRequired: true },
-          errorText: 'Please enter valid phone number',
-        },
+        buyer_phone: mobileRow('Buyer Contact Number'),
         files: { kind: 'documents', rows: papers },
         villaFiles: { kind: 'documents', rows: ofVilla, [isTypeU ? 'above' : 'below']: fee },
         agrees: {

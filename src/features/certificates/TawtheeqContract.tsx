@@ -1,10 +1,11 @@
 import { useAppDispatch, useAppState } from '@/core/store'
-import { byStatus, isAccepted, refusedAs } from '@/flows/certificates/answers'
+import { byStatus, refusedAs } from '@/flows/certificates/answers'
 import { FeeLine } from '@/flows/certificates/FeeLine'
 import { allFees, areKnown, contractFeeLine, TawtheeqFees, whole } from '@/flows/certificates/fees'
 import { useTemplates } from '@/flows/certificates/templates'
 import { useBackToRequests } from '@/flows/request/useBackToRequests'
 import { checkTawtqList, tawtheqfes, tenantTawtqSubmit } from '@/server/actions/tawtheeq'
+import { isGranted } from '@/server/words'
 import { noDocuments } from '@/ui/forms/FormFields'
 import { useForm } from '@/ui/hooks/useForm'
 import { useLoad } from '@/ui/hooks/useLoad'
@@ -65,7 +66,7 @@ export default function TawtheeqContract() {
           fees,
         )
       }
-      accepts={isAccepted}
+      accepts={isGranted}
       refused={refusedAs(tawtheeqFailed)}
       paymentTitle={fee && 'TawtheeqContract'}
       leavesAfter={of === 'tenant' ? 1000 : 1500}

@@ -13,7 +13,8 @@ import {
   tawtheeqAddUnitOwnernoAction,
 } from '@/server/actions/tawtheeq'
 import { isSuccess } from '@/server/call'
-import { ask, warn } from './dialogs'
+import { showNotice } from '@/ui/dialogs/showNotice'
+import { ask } from './dialogs'
 import type { UnitCheck } from './useUnitCheck'
 
 const words = {
@@ -30,7 +31,7 @@ const words = {
 }
 
 async function turnAway(notice: string) {
-  await warn(notice)
+  await showNotice('warning', notice)
   return { notice }
 }
 

@@ -37,3 +37,17 @@ test('fees come first; the cheques of another unit are requested at the second t
   })
   await waitFor(() => expect(screen.getAllByText('Requested')).toHaveLength(3))
 })
+
+test('a tracking that failed is tried again', async () => {
+  const answer = (path: string, data: object) =>
+    backEnd.faults.next(path, { body: { status: 'success', data } })
+  answer('/ownerCheques', { cheques: [], shiping_details: [{ tracking_id: 445 }] })
+  backEnd.faults.next('trackMyshipment', { drop: true })
+  answer('trackMyshipment', { TrackingResult: [{ UpdateDateTime: '2024-03-05T14:07:00' }] })
+  await signInAs('Mariam')
+  await renderScreens({ ChequeOwner })
+  await fireEvent.press(await screen.findByText('Track'))
+  await press('Try again')
+  await screen.findByText('14:07')
+  expect(backEnd.sent('trackMyshipment')).toEqual([{ trackid: '445' }, { trackid: '445' }])
+})

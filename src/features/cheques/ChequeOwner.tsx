@@ -166,7 +166,7 @@ const ShipmentCard = ({ shipment, onTrack }: { shipment: Shipment; onTrack: (id:
 )
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.white },
+  screen: { flex: 1, backgroundColor: theme.colors.lightGray1 },
   picker: { marginHorizontal: 16, marginTop: 16, marginBottom: 8 },
   button: { minHeight: 38, paddingVertical: 4, paddingHorizontal: 16, borderRadius: 19 },
   buttonText: { fontSize: 13 },

@@ -2,7 +2,9 @@ import { useState } from 'react'
 import { mapped, text, within, type Id } from '@/core/shapes'
 import { getPostponeCharges, postponeCheque, submitPostpone } from '@/server/actions/finance'
 import { indexed } from '@/server/request'
+import { requiredText } from '@/ui/forms/commonRows'
 import { DateField } from '@/ui/forms/DateField'
+import { showFirstFault } from '@/ui/forms/FieldScroll'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { Loader } from '@/ui/Loader'
 import { TryAgain } from '@/ui/TryAgain'
@@ -33,8 +35,12 @@ export function ChequePostponModal({ asker, cheques, ids, onDone, ...sheet }: Re
     failed: 'Cheque Postponement Failed',
     onDone,
   })
-  const submit = () =>
-    rows.every(({ postDate }) => postDate) ? request(postponementBody(asker, rows)) : setWasHandedIn(true)
+  const isReady = rows.every(({ postDate }) => postDate)
+  const submit = () => {
+    if (isReady) return request(postponementBody(asker, rows))
+    setWasHandedIn(true)
+    showFirstFault()
+  }
 
   return (
     <ChequeSheet {...sheet} title="Cheque Postpone" isEmpty={!rows.length}>
@@ -52,7 +58,7 @@ export function ChequePostponModal({ asker, cheques, ids, onDone, ...sheet }: Re
                 onChangeText={(day) => setDays({ ...days, [row.id]: day })}
                 valid={Boolean(row.postDate)}
                 touched={wasHandedIn}
-                errorText="This field is required."
+                errorText={requiredText}
               />
             </ChosenCheque>
           ))}
@@ -60,6 +66,7 @@ export function ChequePostponModal({ asker, cheques, ids, onDone, ...sheet }: Re
           <Bill
             charges={[['Postponement Charge :', quoted(chargeBody ? charge.data : '0', charge.loading)]]}
             action="Submit"
+            isReady={isReady}
             onSubmit={submit}
           />
         </>

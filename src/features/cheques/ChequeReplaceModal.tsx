@@ -3,6 +3,7 @@ import { pickupFields } from '@/flows/courier/pickup'
 import { noShipping, shippingField } from '@/flows/courier/shipping'
 import { getAramexDetails, replaceCheck, submitReplaceCheck } from '@/server/actions/finance'
 import { indexed } from '@/server/request'
+import { requiredText } from '@/ui/forms/commonRows'
 import { FileField } from '@/ui/forms/FileField'
 import { FormFields, isComplete, type FieldTable } from '@/ui/forms/FormFields'
 import { PickerField } from '@/ui/forms/PickerField'
@@ -39,7 +40,6 @@ const CourierCharge = ofReply(
   mapped(record({ price: text, total: text }), (charge) => (charge.price ? charge : undefined)),
 )
 
-const required = 'This field is required.'
 const ways = [
   { value: 1, title: 'Ship back old cheques' },
   { value: 2, title: 'Discard old cheques' },
@@ -79,7 +79,7 @@ export function ChequeReplaceModal({ asker, cheques, ids, onDone, ...sheet }: Re
 
   const fields: FieldTable<typeof values> = {
     newCheques: {
-      check: (all) => cheques.some(({ id }) => !all[id]?.bank || !all[id].copy) && required,
+      check: (all) => cheques.some(({ id }) => !all[id]?.bank || !all[id].copy) && requiredText,
       show: ({ value: all }) =>
         cheques.map((cheque, i) => {
           const { bank, copy } = all[cheque.id] ?? {}
@@ -98,7 +98,7 @@ export function ChequeReplaceModal({ asker, cheques, ids, onDone, ...sheet }: Re
                 onChangeText={(bank) => take({ bank })}
                 valid={Boolean(bank)}
                 touched={touched}
-                errorText={required}
+                errorText={requiredText}
               />
               <FileField
                 label="Cheque Scanned Copy"
@@ -132,6 +132,7 @@ export function ChequeReplaceModal({ asker, cheques, ids, onDone, ...sheet }: Re
             <FormFields form={form} fields={fields} />
             {withShipping && courier.failed && !courier.loading && <TryAgain onPress={courier.reload} />}
             <Bill
+              isReady={isComplete(fields, values)}
               charges={[['Service charge :', quoted(admin_fee)], ...(withShipping ? shipping : [])]}
               action="Submit & Pay"
               onSubmit={submit}

@@ -64,6 +64,7 @@ export function ChequeRequestModal({ asker, offer, onDone, ...sheet }: ChequeReq
       ))}
       <FormFields form={form} fields={fields} />
       <Bill
+        isReady={isComplete(fields, values)}
         charges={
           values.withShipping
             ? [

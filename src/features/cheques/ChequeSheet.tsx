@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { numberFormat } from '@/core/amounts'
 import { dateMonthYear } from '@/core/dates'
 import { amount, read } from '@/core/shapes'
@@ -9,6 +9,7 @@ import { KeldButton } from '@/ui/buttons/KeldButton'
 import { NoData } from '@/ui/cards/NoData'
 import { CustomText } from '@/ui/CustomText'
 import { DetailRows } from '@/ui/DetailRows'
+import { FieldScroll } from '@/ui/forms/FieldScroll'
 import { Sheet } from '@/ui/sheets/Sheet'
 import type { Cheque } from './cheques'
 
@@ -21,9 +22,9 @@ interface ChequeSheetProps extends Pick<ComponentProps<typeof Sheet>, 'open' | '
 /** The sheet in which a request about cheques is filled in. */
 export const ChequeSheet = ({ isEmpty, children, ...sheet }: ChequeSheetProps) => (
   <Sheet {...sheet}>
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <FieldScroll contentContainerStyle={styles.page}>
       {isEmpty ? <NoData message="Please select one or more valid cheques." /> : children}
-    </ScrollView>
+    </FieldScroll>
   </Sheet>
 )
 
@@ -60,11 +61,13 @@ interface BillProps {
   /** A charge that is not known shows a dash. */
   charges: readonly (readonly [name: string, amount: ReactNode])[]
   action: string
+  /** False fades the button. It still takes the press: to say what is missing. */
+  isReady: boolean
   onSubmit: () => void
 }
 
 /** What the request costs, and the button that sends it. */
-export const Bill = ({ charges, action, onSubmit }: BillProps) => (
+export const Bill = ({ charges, action, isReady, onSubmit }: BillProps) => (
   <View style={styles.bill}>
     {charges.length > 0 && (
       <View style={styles.charges}>
@@ -82,7 +85,7 @@ export const Bill = ({ charges, action, onSubmit }: BillProps) => (
         ))}
       </View>
     )}
-    <KeldButton title={action} active onPress={onSubmit} />
+    <KeldButton title={action} active faded={!isReady} onPress={onSubmit} />
   </View>
 )
 
@@ -90,7 +93,7 @@ const styles = StyleSheet.create({
   page: { minHeight: 280, padding: 20, paddingTop: 12, paddingBottom: 28 },
   cheque: { gap: 14 },
   bill: { gap: 16, marginTop: 8 },
-  charges: { gap: 8, padding: 16, borderRadius: 15, backgroundColor: theme.colors.backgroundColor },
+  charges: { gap: 8, padding: 14, borderRadius: 12, backgroundColor: theme.colors.backgroundColor },
   charge: {
     minHeight: 22,
     flexDirection: 'row',

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { sameId, type ServerReply } from '@/core/records'
 import type { Id } from '@/core/shapes'
 import { useAppState } from '@/core/store'
@@ -10,6 +9,7 @@ import { theme } from '@/core/theme'
 import { useOneUnit } from '@/flows/place/useOneUnit'
 import { askOpenChequeRequest, getCheque } from '@/server/actions/finance'
 import { reasonOf } from '@/server/words'
+import { Bar } from '@/ui/Bar'
 import { BlueButton } from '@/ui/buttons/BlueButton'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter } from '@/ui/filter/UnitFilter'
@@ -44,7 +44,6 @@ const whyNot = (reply: ServerReply) => ({
 /** The cheques that the user has handed in for one unit. Those far enough ahead can be replaced or postponed. */
 export default function MyCheque() {
   const { goBack } = useNavigation()
-  const { top } = useSafeAreaInsets()
   const { openFilter, filter } = useUnitFilter()
   const { id_user } = useAppState(({ user }) => user.data)
   const unit = useOneUnit()
@@ -72,8 +71,10 @@ export default function MyCheque() {
   }
 
   return (
-    <View style={[styles.screen, { paddingTop: Math.max((top * 2) / 3, 8) }]}>
-      <NavFilterButton onBackPress={goBack} openFilter={openFilter} testID="MyCheque-Back btn" />
+    <View style={styles.screen}>
+      <Bar>
+        <NavFilterButton onBackPress={goBack} openFilter={openFilter} testID="MyCheque-Back btn" />
+      </Bar>
       <TitleRow>
         {Boolean(list?.cheques.length) &&
           kinds.map((kind) => (
@@ -130,11 +131,11 @@ function MyChequeCard({ onToggle, onView, ...card }: MyChequeCardProps) {
     <ChequeCard {...card} status={cheque.name} box={<DisabledCheck size={22} />} onPress={view}>
       {view && (
         <Touch onPress={view} accessibilityLabel={`View ${name}`} hitSlop={10}>
-          <ChevronRight size={24} color={theme.colors.lightGray2} />
+          <ChevronRight size={20} color={theme.colors.lightGray2} />
         </Touch>
       )}
     </ChequeCard>
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.colors.white } })
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.colors.lightGray1 } })

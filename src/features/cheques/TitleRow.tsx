@@ -14,6 +14,13 @@ export const TitleRow = ({ children }: { children: ReactNode }) => (
 )
 
 const styles = StyleSheet.create({
-  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 4,
+    paddingHorizontal: 16,
+  },
   title: { flex: 1, ...getAppFont('Bold') },
 })

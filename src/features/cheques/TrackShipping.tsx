@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { dateMonthYear, dayjs } from '@/core/dates'
+import { dateMonthYear, readDate } from '@/core/dates'
 import { part, record, rows, text, type Read } from '@/core/shapes'
 import { getAppFont, theme } from '@/core/theme'
 import { DetailCard, DetailSheet } from '@/flows/details/DetailSheet'
@@ -54,7 +54,7 @@ export function TrackShipping({ trackingId, onClose }: { trackingId: string; onC
             </View>
             <View style={styles.when}>
               <CustomText look="body2">{day}</CustomText>
-              <CustomText look="body2">{day && dayjs(UpdateDateTime).format('HH:mm')}</CustomText>
+              <CustomText look="body2">{day && readDate(UpdateDateTime).format('HH:mm')}</CustomText>
             </View>
           </Card>
         )

@@ -1,3 +1,4 @@
+import type { Fields } from '@/core/records'
 import { read } from '@/core/shapes'
 import { query } from '@/server/request'
 import {
@@ -10,7 +11,7 @@ import {
 
 const asker = { id_user: 5, unit: { id_property: '7', id_community: '1', id_precinct: '12', unit_name: 'A' } }
 const pickup = { pickupDate: '2024-05-12', pickupAddress: 'Street' }
-const written = (body: object | null) => body && decodeURIComponent(query(body))
+const written = (body: Fields | null) => body && decodeURIComponent(query(body))
 
 test.each([
   [false, '2', 'aramex=0&way=&prefered_address=&prefered_city='],

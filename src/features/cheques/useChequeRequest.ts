@@ -2,7 +2,7 @@ import type { ServerReply } from '@/core/records'
 import { id, read, within } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { useRequest, type RequestSteps } from '@/flows/request/useRequest'
-import { isRefusal } from '@/server/words'
+import { isGranted } from '@/server/words'
 
 interface ChequeRequest extends Pick<RequestSteps, 'send' | 'accepted' | 'onDone'> {
   /** What the payment is called. */
@@ -21,8 +21,7 @@ export function useChequeRequest({ title, field, failed, isFree, ...steps }: Che
   const transactionIn = (answer: ServerReply) => read(Transaction, answer.data) || read(Transaction, answer)
   return useRequest({
     ...steps,
-    accepts: (reply) =>
-      reply.status === 'success' && !isRefusal(reply) && Boolean(transactionIn(reply) || isFree?.(reply)),
+    accepts: (reply) => isGranted(reply) && Boolean(transactionIn(reply) || isFree?.(reply)),
     refused: { message: failed },
     paymentFailed: failed,
     payment: (answer) => {

@@ -24,7 +24,7 @@ export const FinanceOverviewCard = ({ title, cost, onPress, isHalf }: FinanceOve
       </CustomText>
       <Aed amount={cost} size={isHalf ? 16 : 24} />
     </View>
-    {onPress && <ChevronRight size={24} color={theme.colors.lightGray2} />}
+    {onPress && <ChevronRight size={20} color={theme.colors.lightGray2} />}
   </Card>
 )
 

@@ -3,7 +3,6 @@ import { Image, StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
 import { StatusBar } from 'expo-status-bar'
 import Funnel from 'lucide-react-native/icons/funnel'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { theme } from '@/core/theme'
 import type { ChoiceRules } from '@/ui/filter/choice'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
@@ -14,10 +13,9 @@ import { Touch } from '@/ui/Touch'
 
 /** The dark ground of every page of the tab. */
 export function Backdrop({ children }: { children: ReactNode }) {
-  const { top } = useSafeAreaInsets()
   const isOnTop = useIsOnTop()
   return (
-    <View style={[styles.page, { paddingTop: Math.max((top * 2) / 3, 8) }]}>
+    <View style={styles.page}>
       <Image source={require('../../../assets/header.jpg')} style={styles.picture} aria-hidden />
       {isOnTop && <StatusBar style="light" />}
       {children}
@@ -41,7 +39,6 @@ interface FinancePageProps {
 /** A page about the chosen unit, under the bar in which another is chosen. */
 export function FinancePage({ name, isFirst, onFilter, rules, onUnitsChosen, children }: FinancePageProps) {
   const { goBack } = useNavigation()
-  const { top } = useSafeAreaInsets()
   const { openFilter, filter } = useUnitFilter()
   const apply = () => {
     filter.onTapApply()
@@ -49,26 +46,25 @@ export function FinancePage({ name, isFirst, onFilter, rules, onUnitsChosen, chi
   }
   return (
     <Backdrop>
-      <View style={styles.bar}>
-        <NavFilterButton
-          inverted
-          backEn={!isFirst}
-          onBackPress={goBack}
-          openFilter={openFilter}
-          style={[styles.units, isFirst && styles.inset]}
-          testID={`${name}-Back btn`}
-        />
+      <NavFilterButton
+        inverted
+        backEn={!isFirst}
+        onBackPress={goBack}
+        openFilter={openFilter}
+        style={isFirst && styles.inset}
+        testID={`${name}-Back btn`}
+      >
         {onFilter && (
           <Touch
             onPress={onFilter}
             accessibilityLabel="Filter"
-            style={[styles.funnel, { marginTop: top / 3 }]}
+            style={styles.funnel}
             testID={`${name}-filter btn`}
           >
             <Funnel size={22} color={theme.colors.white} />
           </Touch>
         )}
-      </View>
+      </NavFilterButton>
       {children}
       <UnitFilter {...filter} {...rules} onTapApply={apply} />
     </Backdrop>
@@ -78,8 +74,6 @@ export function FinancePage({ name, isFirst, onFilter, rules, onUnitsChosen, chi
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: '#261a15' },
   picture: { position: 'absolute', top: 0, width: '100%', height: 480, opacity: 0.22 },
-  bar: { flexDirection: 'row', alignItems: 'center' },
-  units: { flex: 1, minHeight: 44 },
   inset: { paddingLeft: 20 },
-  funnel: { width: 50, height: 44, alignItems: 'center', justifyContent: 'center' },
+  funnel: { padding: 9 },
 })

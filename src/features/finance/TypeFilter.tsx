@@ -1,7 +1,4 @@
-import { useState } from 'react'
-import { StyleSheet } from 'react-native'
-import { RadioGroup } from '@/ui/forms/RadioGroup'
-import { Sheet } from '@/ui/sheets/Sheet'
+import { ChoiceFilter } from '@/ui/filter/ChoiceFilter'
 
 interface TypeFilterProps<Type> {
   types: readonly Type[]
@@ -12,33 +9,7 @@ interface TypeFilterProps<Type> {
 }
 
 /** Narrows a list to one type of row. It is shown for as long as it is there. */
-export function TypeFilter<Type extends string>({
-  types,
-  value,
-  onSelectType,
-  onClose,
-}: TypeFilterProps<Type>) {
-  const [marked, setMarked] = useState(value)
-  const done = () => {
-    if (marked) onSelectType(marked)
-    onClose()
-  }
-  return (
-    <Sheet
-      open
-      firm
-      title="Type"
-      onClose={onClose}
-      action={{ title: 'Done', onPress: done, disabled: !marked }}
-    >
-      <RadioGroup
-        options={types.map((type) => ({ value: type, title: type }))}
-        value={marked}
-        onChangeText={setMarked}
-        style={styles.types}
-      />
-    </Sheet>
-  )
+export function TypeFilter<Type extends string>({ types, onSelectType, ...filter }: TypeFilterProps<Type>) {
+  const options = types.map((type) => ({ value: type, title: type }))
+  return <ChoiceFilter {...filter} title="Type" options={options} onChoose={onSelectType} />
 }
-
-const styles = StyleSheet.create({ types: { minHeight: 200, paddingHorizontal: 20 } })

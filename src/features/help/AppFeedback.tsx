@@ -9,6 +9,7 @@ import { direct } from '@/server/call'
 import { post } from '@/server/request'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
+import { FileField } from '@/ui/forms/FileField'
 import { FormScroll } from '@/ui/forms/FormScroll'
 import { InputText } from '@/ui/forms/InputText'
 import { PickerField } from '@/ui/forms/PickerField'
@@ -18,7 +19,6 @@ import { Sheet } from '@/ui/sheets/Sheet'
 import { TopBar } from '@/ui/TopBar'
 import { Touch } from '@/ui/Touch'
 import { dataUrl, type UploadItem } from '@/ui/uploads/UploadItem'
-import { UploadWidget } from '@/ui/uploads/UploadWidget'
 
 const categories = [
   { value: 'suggestions', title: 'Suggestions' },
@@ -74,18 +74,14 @@ export default function AppFeedback() {
           style={[styles.box, description.touched && !description.valid && styles.wrong]}
           {...description}
         />
-        <CustomText look="headH6" style={styles.caption}>
-          Image
-        </CustomText>
-        <UploadWidget
-          multiple={false}
+        <FileField
+          label="Image"
+          hint="Only JPG, and PNG files are allowed"
           fileManager={false}
           buttonTitle="UPLOAD"
-          onImagesUpdate={(picture) => change({ picture })}
+          value={values.picture}
+          onChangeText={(picture) => change({ picture })}
         />
-        <CustomText look="body2" style={styles.note}>
-          Only JPG, and PNG files are allowed
-        </CustomText>
         <KeldButton title="Submit" active disabled={!valid} onPress={submit} />
       </FormScroll>
       <Explanation open={isExplaining} onClose={() => setIsExplaining(false)} />
@@ -125,14 +121,12 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderRadius: 5,
+    borderRadius: 12,
     borderColor: theme.colors.lightGray,
   },
   wrong: { borderColor: theme.colors.red },
   // The label stays above the lines, however many they are.
   text: { height: 84, minHeight: 0, marginTop: 20, paddingTop: 0, textAlignVertical: 'top' },
-  caption: { marginBottom: 10 },
-  note: { textAlign: 'center', marginTop: 12, marginBottom: 28, color: theme.colors.lightGray2 },
   explanation: { padding: 20, gap: 14 },
   paragraph: { lineHeight: 21 },
 })

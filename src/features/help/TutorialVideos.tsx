@@ -5,7 +5,7 @@ import Play from 'lucide-react-native/icons/play'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { read, record, rows, text, type Read } from '@/core/shapes'
 import { useAppState } from '@/core/store'
-import { theme } from '@/core/theme'
+import { getAppFont, theme } from '@/core/theme'
 import { getTutorialsList } from '@/server/actions/home'
 import { isOffline } from '@/server/request'
 import { Card } from '@/ui/cards/Card'
@@ -36,7 +36,7 @@ export default function TutorialVideos() {
     <View style={[styles.screen, { paddingBottom: bottom }]}>
       <TopBar title="Tutorial Videos" />
       {loading ? (
-        <Loader height={300} />
+        <Loader />
       ) : (
         <FlatList
           data={tutorials}
@@ -44,11 +44,7 @@ export default function TutorialVideos() {
           renderItem={({ item }) => <TutorialCard {...item} />}
           contentContainerStyle={styles.list}
           ListEmptyComponent={
-            isOffline(reply) ? (
-              <TryAgain onPress={reload} />
-            ) : (
-              <NoData message="No Tutorial Videos" height={300} />
-            )
+            isOffline(reply) ? <TryAgain onPress={reload} /> : <NoData message="No Tutorial Videos" />
           }
         />
       )}
@@ -57,7 +53,7 @@ export default function TutorialVideos() {
 }
 
 const TutorialCard = ({ title, thumbnail, video }: Tutorial) => (
-  <Card viewStyle={styles.card}>
+  <Card>
     <Touch
       onPress={() => go('TutorialVideosPlayer', { _videourl: video })}
       accessibilityLabel={`Play ${title}`}
@@ -76,7 +72,7 @@ const TutorialCard = ({ title, thumbnail, video }: Tutorial) => (
         <Play size={24} color={theme.colors.gray} fill={theme.colors.gray} />
       </View>
     </Touch>
-    <CustomText look="headH6" style={styles.title}>
+    <CustomText look="headH5" style={styles.title}>
       {title}
     </CustomText>
   </Card>
@@ -84,9 +80,15 @@ const TutorialCard = ({ title, thumbnail, video }: Tutorial) => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.lightGray1 },
-  list: { paddingVertical: 15, paddingHorizontal: 10, gap: 20 },
-  card: { borderRadius: 10, overflow: 'hidden' },
-  picture: { height: 200, alignItems: 'center', justifyContent: 'center' },
+  list: { flexGrow: 1, padding: 16, gap: 14 },
+  picture: {
+    height: 200,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   play: {
     width: 50,
     height: 50,
@@ -95,5 +97,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(255, 255, 255, 0.85)',
   },
-  title: { textAlign: 'center', padding: 10 },
+  title: { padding: 16, ...getAppFont('Bold') },
 })

@@ -1,5 +1,6 @@
 import { sameId } from '@/core/records'
 import { mapped, record, requiredId, rows, text, type Id } from '@/core/shapes'
+import { mustGive } from '@/ui/forms/commonRows'
 import type { Load } from '@/ui/hooks/useLoad'
 import { TryAgain } from '@/ui/TryAgain'
 
@@ -26,8 +27,7 @@ export const choice = (label: string, options: readonly Option[]) =>
     kind: 'choice',
     label,
     options,
-    rules: { isRequired: true },
-    errorText: 'This field is required.',
+    ...mustGive,
   }) as const
 
 /** The same of options that are asked for. What is `chosen` may have come as a number where they have a text. */

@@ -42,6 +42,13 @@ test('a message moves to its community and opens its issue, which can be comment
   expect(backEnd.sent('updatesrvdetails')).toMatchObject([
     { id_service_request: '41209', assign_to: '9001', status: '57', id_user: '1001' },
   ])
+
+  // The message about the reply finds the issue still open.
+  backEnd.town.comments
+    .get('41209')!
+    .push({ first_name: 'Noura', message: 'Mended', created: '', id_user_type: '2' })
+  await act(async () => go('ReportAnIssue', { request_id: '41209', selected: 1, community: 27 }))
+  await screen.findByText('Noura Mended')
 })
 
 test('a refused code is looked up once and not sent, and a refused report stays', async () => {
@@ -84,6 +91,7 @@ test('another maintenance service empties the type and keeps the rest', async ()
   await fireEvent.press(screen.getByLabelText('Close'))
   await press('Painting')
   await waitFor(() => expect(backEnd.sent('maintenancegetsubcategory')).toHaveLength(2))
+  expect(screen.queryByText('This field is required.')).toBeNull()
   await choose('Preferred Time', '09:00 AM')
   await press('Send')
   expect(picker('Unit Number')).toHaveTextContent('B-0702')

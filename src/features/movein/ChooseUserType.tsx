@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useRoute } from '@react-navigation/native'
 import { getAppFont, theme } from '@/core/theme'
-import { LinkButton } from '@/ui/buttons/LinkButton'
+import { BarAction } from '@/ui/buttons/BarAction'
 import { CustomText } from '@/ui/CustomText'
 import { SetricSign } from '@/ui/forms/SetricSign'
 import { go } from '@/ui/navigation/go'
@@ -41,17 +41,12 @@ export default function ChooseUserType() {
   return (
     <View style={styles.screen}>
       <TopBar title={title}>
-        <LinkButton
-          onPress={() => go(next, { userId })}
-          disabled={!userId}
-          testID="userType-Next-btn"
-          style={styles.next}
-        >
+        <BarAction onPress={() => go(next, { userId })} disabled={!userId} testID="userType-Next-btn">
           Next
-        </LinkButton>
+        </BarAction>
       </TopBar>
       <ScrollView contentContainerStyle={styles.page}>
-        <CustomText look="headH4" role="heading" style={styles.heading}>
+        <CustomText look="headH5" role="heading" style={styles.heading}>
           Choose User Type
           {isNew && <SetricSign />}
         </CustomText>
@@ -74,9 +69,8 @@ export default function ChooseUserType() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.white },
-  next: { fontSize: 16, color: theme.colors.primary, ...getAppFont('SemiBold') },
   page: { padding: 20 },
-  heading: { marginVertical: 12 },
+  heading: { marginVertical: 8, ...getAppFont('Bold') },
   row: {
     paddingVertical: 10,
     borderBottomWidth: StyleSheet.hairlineWidth,

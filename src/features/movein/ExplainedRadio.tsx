@@ -18,7 +18,7 @@ interface ExplainedRadioProps {
 export const ExplainedRadio = ({ title, isChosen, onChoose, explanation, testID }: ExplainedRadioProps) => (
   <View style={styles.row}>
     <View style={styles.radio}>
-      <ServiceRadio title={title} value={isChosen} change={onChoose} size={22} testID={testID} />
+      <ServiceRadio title={title} value={isChosen} change={onChoose} testID={testID} />
     </View>
     {explanation && (
       <Touch

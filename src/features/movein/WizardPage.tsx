@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
-import { getAppFont, theme } from '@/core/theme'
+import { theme } from '@/core/theme'
+import { Heading } from '@/flows/details/DetailSheet'
 import { MoveInComponent } from '@/flows/place/MoveInComponent'
 import type { UnitChoice } from '@/flows/place/UnitDetailsModal'
-import { LinkButton } from '@/ui/buttons/LinkButton'
-import { CustomText } from '@/ui/CustomText'
+import { BarAction } from '@/ui/buttons/BarAction'
 import { FormScroll } from '@/ui/forms/FormScroll'
 import { TopBar } from '@/ui/TopBar'
 import { eventCategories, trackEvent } from '@/ui/trackEvent'
@@ -46,14 +46,14 @@ export function WizardPage({
   return (
     <View style={styles.screen}>
       <TopBar title={title} onBack={back}>
-        <LinkButton
+        <BarAction
           onPress={onSubmit}
           disabled={strict && !isReady}
           event={{ name: 'Submit', desc: 'Register Submit Button Pressed' }}
-          style={[actionStyle, !isReady && !strict && styles.faded]}
+          faded={!isReady}
         >
           {action}
-        </LinkButton>
+        </BarAction>
       </TopBar>
       {unit && <Missing names={missing} isUrgent={isMarked} />}
       <FormScroll contentContainerStyle={styles.page}>
@@ -65,20 +65,14 @@ export function WizardPage({
             inValid={isMarked && !unit.choice}
           />
         )}
-        <CustomText look="headH6" role="heading" style={styles.heading}>
-          Please add your details
-        </CustomText>
+        <Heading>Please add your details</Heading>
         {children}
       </FormScroll>
     </View>
   )
 }
 
-const actionStyle = { fontSize: 16, color: theme.colors.primary, ...getAppFont('SemiBold') }
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.white },
-  faded: { opacity: 0.4 },
   page: { gap: 14 },
-  heading: { marginTop: 8, ...getAppFont('SemiBold') },
 })

@@ -1,9 +1,9 @@
 import { record, rows, text } from '@/core/shapes'
 import { nationalityAction } from '@/server/actions/profile'
+import { mobileRow, mustGive } from '@/ui/forms/commonRows'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { TryAgain } from '@/ui/TryAgain'
 
-export const required = { rules: { isRequired: true }, errorText: 'This field is required.' }
 export const fileHint = 'Only PDF, JPG, and PNG files are allowed'
 
 export const threeLetters = { isRequired: true, minLengthLetter: 3 }
@@ -11,22 +11,7 @@ export const nameRules = { ...threeLetters, isName: true }
 /** Complains of a digit before it counts the letters. */
 export const plainNameRules = { isRequired: true, onlyAlpha: true, minLengthLetter: 3, isName: true }
 
-export const emailRow = {
-  kind: 'text',
-  label: 'Email',
-  asterisk: true,
-  rules: { isEmail: true },
-  keyboardType: 'email-address',
-  autoCapitalize: 'none',
-  autoCorrect: false,
-} as const
-
-export const phoneRow = {
-  kind: 'phone',
-  label: 'Contact Number',
-  rules: { isRequired: true },
-  errorText: 'Please enter valid phone number',
-} as const
+export const phoneRow = mobileRow('Contact Number')
 
 export const poBoxRow = {
   kind: 'text',
@@ -34,8 +19,6 @@ export const poBoxRow = {
   rules: threeLetters,
   keyboardType: 'numeric',
 } as const
-
-export const optionsOf = (titles: readonly string[]) => titles.map((title) => ({ title, value: title }))
 
 const Nationalities = rows(record({ id_nationality: text, country: text }))
 
@@ -45,7 +28,7 @@ export function useNationalityRow() {
   return {
     kind: 'choice' as const,
     label: 'Nationality',
-    ...required,
+    ...mustGive,
     liveSearch: true,
     startText: loading ? 'Loading...' : 'Search Nationality',
     options: data.map(({ id_nationality, country }) => ({ value: id_nationality, title: country })),

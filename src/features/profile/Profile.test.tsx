@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { endpoints } from '@/core/endpoints'
 import { store } from '@/core/store'
+import { selectUnits } from '@/server/session/choose'
 import { closeSession } from '@/shell/session'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
 import Profile from './Profile'
@@ -44,6 +45,32 @@ test('details that come late fill the form, where only an edited field can stop 
     { first_name: 'Mo', last_name: 'Khan', phone: '12' },
   ])
   expect(await screen.findByText('Mo Khan')).toBeTruthy()
+})
+
+test('a last name can be taken away', async () => {
+  await openProfile('My Details')
+  await type('Last Name', '')
+  await press('Update')
+  await dismiss('Profile updated successfully')
+  expect(backEnd.sent(endpoints.updateProfile)).toMatchObject([{ first_name: 'Mariam', last_name: '' }])
+})
+
+test('a deleted member is not offered again, though the new list is lost', async () => {
+  await openProfile('Residence Details', 'Member List', 'Salem Al Suwaidi')
+  backEnd.faults.next(endpoints.getMember, { drop: true })
+  await press('Delete')
+  await dismiss('Member deleted successfully')
+  await screen.findByText('Try again')
+  expect(screen.queryByText('Salem Al Suwaidi')).toBeNull()
+})
+
+test('a picked unit that leaves the selection is asked for again', async () => {
+  await openProfile('My Documents', 'Add Document')
+  await choose('Unit Number', 'Villa 14')
+  await act(async () =>
+    store.dispatch(selectUnits(store.getState().sessions.filteredData.units!.slice(0, 1))),
+  )
+  expect(screen.getByText('This field is required.')).toBeTruthy()
 })
 
 test('a member keeps the relation whose list comes late, the photo, and what was typed before a refusal', async () => {

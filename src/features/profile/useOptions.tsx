@@ -2,6 +2,7 @@ import { mapped, read, record, requiredId, rows, text, type Id } from '@/core/sh
 import { useAppState, type Thunk } from '@/core/store'
 import { getRelations, nationalityAction } from '@/server/actions/profile'
 import type { Outcome } from '@/server/call'
+import { mustGive } from '@/ui/forms/commonRows'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { TryAgain } from '@/ui/TryAgain'
 
@@ -22,8 +23,7 @@ function useOptions(list: { id: Id; name: string }[], creator: () => Thunk<Promi
     idOf: (value: string) => list.find(({ id }) => String(id) === value)?.id ?? value,
     row: {
       kind: 'choice' as const,
-      rules: { isRequired: true },
-      errorText: 'This field is required.',
+      ...mustGive,
       options: list.map(({ id, name }) => ({ value: String(id), title: name })),
       loading,
       below: failed && !loading && <TryAgain onPress={reload} />,

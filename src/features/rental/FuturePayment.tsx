@@ -4,12 +4,12 @@ import { record, rows, text, within } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { getAppFont } from '@/core/theme'
 import { futurePayment } from '@/server/actions/rental'
+import { granted } from '@/server/words'
 import { Card } from '@/ui/cards/Card'
 import { CustomText } from '@/ui/CustomText'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { TopBar } from '@/ui/TopBar'
-import { granted } from './answers'
 import { Contract } from './Contract'
 
 const Payments = granted(

@@ -1,5 +1,5 @@
 /** The rents that may be asked for, both ends included. It doubles as a field's rules. */
-export interface Band {
+interface Band {
   minValue: number
   maxValue: number
 }

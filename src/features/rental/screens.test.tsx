@@ -135,3 +135,19 @@ test('the place of the deposit payment asks for the details without a unit', asy
   await open(SDExists, 'Omar')
   await waitFor(() => expect(backEnd.sent('contracts/securityRefund')).toEqual([{ id_user: '1004' }]))
 })
+
+test('a tenant asks for another rent, and only the terms that are switched on travel', async () => {
+  answer('contracts/rentRenewal', {
+    userDetails: { id: 3, current_rent: '100000.00', current_installments: '4', sr_status: null },
+  })
+  answer('saveRejectReasons', { status: 'success', msg: 'We will write to you' })
+  await open(Rental, 'Daniel')
+  await press('I would like to renew on different terms')
+  await press('I am expecting change in rental amount')
+  await fireEvent.changeText(screen.getByLabelText('Expected Amount'), '95000')
+  await press('Submit')
+  await see('We will write to you')
+  const [sent] = backEnd.sent('saveRejectReasons')
+  expect(sent).toMatchObject({ process_type: '2', contract_renewal_id: '3', 'value[price]': '95000' })
+  expect(sent).not.toHaveProperty(['value[installments]'])
+})

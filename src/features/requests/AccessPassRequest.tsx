@@ -5,13 +5,14 @@ import { useAppState } from '@/core/store'
 import { useUnitChoice } from '@/flows/place/useUnitChoice'
 import { RequestForm } from '@/flows/request/RequestForm'
 import { accessPassPriceAction, getOldAccessActions, myServiceRequestAction } from '@/server/actions/services'
+import { mustGive } from '@/ui/forms/commonRows'
 import { useForm } from '@/ui/hooks/useForm'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { Loaded } from '@/ui/Loaded'
 import { Loader } from '@/ui/Loader'
+import { Note } from '@/ui/Note'
 import { TryAgain } from '@/ui/TryAgain'
-import { mustChoose, numbersOf } from './fields'
-import { Note } from './Note'
+import { numbersOf } from './fields'
 import { accessCardTerms } from './terms'
 import { noTicks, ticked, TickList } from './TickList'
 import { mustBePaid, transactionOf } from './transaction'
@@ -115,7 +116,7 @@ export default function AccessPassRequest() {
       fields={{
         unit: { ...units.row, also: () => ({ types: [], oldCards: [] }) },
         types: {
-          ...mustChoose,
+          ...mustGive,
           show: (given) => (
             <Loaded load={prices} waiting={<Loader height={120} />} refused={noCards}>
               {({ access_card }) =>
@@ -132,7 +133,7 @@ export default function AccessPassRequest() {
           kind: 'radio',
           label: 'Reason for Request',
           options: reasons,
-          ...mustChoose,
+          ...mustGive,
           below: namesOldCards && issued.lost && !issued.loading && <TryAgain onPress={issued.reload} />,
         },
         oldCards: oldCards.length > 0 && {

@@ -7,12 +7,13 @@ import { getTimeSlotD, myServiceRequestAction } from '@/server/actions/services'
 import { isFailure } from '@/server/request'
 import { isRefusal, reasonOf } from '@/server/words'
 import { CustomText } from '@/ui/CustomText'
+import { mobileRow, mustGive, optionsOf } from '@/ui/forms/commonRows'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { useForm, type FormValues } from '@/ui/hooks/useForm'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { Loaded } from '@/ui/Loaded'
 import { Loader } from '@/ui/Loader'
-import { clock, mobileRow, mustChoose, numbersOf, optionsOf } from './fields'
+import { clock, numbersOf } from './fields'
 import { LiftSlotPicker } from './LiftSlotPicker'
 import { noTicks } from './TickList'
 
@@ -115,7 +116,7 @@ export default function DeliveryDisposalRequest() {
             { value: 'DELIVERY', title: 'Delivery' },
             { value: 'DISPOSAL', title: 'Disposal' },
           ],
-          ...mustChoose,
+          ...mustGive,
         },
         items: {
           kind: 'counter',
@@ -131,7 +132,7 @@ export default function DeliveryDisposalRequest() {
         date: {
           kind: 'date',
           label: 'Delivery/Disposal Date',
-          ...mustChoose,
+          ...mustGive,
           disabled: !unit,
           minDate: getTodaysDate(),
           maxDate: yearDayMonth(dayjs().add(6, 'month')),
@@ -143,14 +144,14 @@ export default function DeliveryDisposalRequest() {
           ),
         },
         slots: byLift && {
-          ...mustChoose,
+          ...mustGive,
           show: (given) => <LiftSlotPicker {...given} label="Time Slot" asterisk options={slots} />,
         },
         halfHour: byClock && {
           kind: 'choice',
           label: 'Preferred Time Slot for Booking',
           options: optionsOf(halfHoursOf(unit)),
-          ...mustChoose,
+          ...mustGive,
         },
         description: { kind: 'text', label: 'Items Description (Max. 2000 Character)', multiline: true },
       }}

@@ -26,7 +26,7 @@ export default function EmailOrMobileUpdateRequest() {
             },
           }}
         />
-        <PushButton title="Submit" look="filled" onPress={form.touchAll} />
+        <PushButton title="Submit" look="filled" onPress={form.touchAll} style={{ marginTop: 8 }} />
       </FormScroll>
     </>
   )

@@ -12,6 +12,7 @@ import { myServiceRequestAction } from '@/server/actions/services'
 import { direct } from '@/server/call'
 import { checkOccupancyApi, getVisitorDetails } from '@/server/requests/services'
 import { showAlert } from '@/ui/dialogs/showAlert'
+import { mobileRow, mustGive, optionsOf } from '@/ui/forms/commonRows'
 import { FieldLabel } from '@/ui/forms/FieldLabel'
 import { noFile } from '@/ui/forms/FormFields'
 import { isPhoneNumber } from '@/ui/forms/phoneNumber'
@@ -19,19 +20,9 @@ import { useForm, type FormValues } from '@/ui/hooks/useForm'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { Loader } from '@/ui/Loader'
+import { Note } from '@/ui/Note'
 import { dataUrl } from '@/ui/uploads/UploadItem'
-import {
-  aName,
-  clock,
-  emailKeys,
-  isRequired,
-  mobileRow,
-  mustChoose,
-  numbersOf,
-  optionsOf,
-  someWords,
-} from './fields'
-import { Note } from './Note'
+import { aName, clock, emailKeys, isRequired, numbersOf, someWords } from './fields'
 
 const trimmed = mapped(text, (words) => words.trim())
 const Visitor = record({
@@ -207,19 +198,19 @@ export default function GuestRegistration() {
         firstDay: {
           kind: 'date',
           label: 'Check In Date',
-          ...mustChoose,
+          ...mustGive,
           minDate: getTodaysDate(),
           also: (day) => ({ lastDay: lastDayFor(place, day, lastDay) }),
         },
-        arrival: { kind: 'choice', label: 'Check In Time', options: hours, ...mustChoose },
+        arrival: { kind: 'choice', label: 'Check In Time', options: hours, ...mustGive },
         lastDay: {
           kind: 'date',
           label: 'Check Out Date',
-          ...mustChoose,
+          ...mustGive,
           minDate: earliestEnd,
           maxDate: guarded ? earliestEnd : undefined,
         },
-        departure: { kind: 'choice', label: 'Check Out Time', options: hours, ...mustChoose },
+        departure: { kind: 'choice', label: 'Check Out Time', options: hours, ...mustGive },
         frequent: { kind: 'radio', label: 'Frequent Visitor', inRow: true, options: frequency },
         notes: {
           kind: 'text',

@@ -2,10 +2,11 @@ import type { UnitRecord, UserRecord } from '@/core/records'
 import { useUnitChoice } from '@/flows/place/useUnitChoice'
 import { RequestForm } from '@/flows/request/RequestForm'
 import { myServiceReqNOCAction } from '@/server/actions/services'
+import { mobileRow } from '@/ui/forms/commonRows'
 import { noFile } from '@/ui/forms/FormFields'
 import { useForm, type FormValues } from '@/ui/hooks/useForm'
 import { dataUrlOfContent } from '@/ui/uploads/UploadItem'
-import { aName, emailKeys, isRequired, mobileRow, numbersOf, someWords } from './fields'
+import { aName, emailKeys, isRequired, numbersOf, someWords } from './fields'
 
 const blank = {
   type: {},

@@ -7,8 +7,8 @@ import { myServiceReqNOCAction } from '@/server/actions/services'
 import { CustomText } from '@/ui/CustomText'
 import { noFile } from '@/ui/forms/FormFields'
 import { useForm, type FormValues } from '@/ui/hooks/useForm'
+import { Note } from '@/ui/Note'
 import { isRequired, someWords } from './fields'
-import { Note } from './Note'
 import { mustBePaid, transactionOf } from './transaction'
 
 const blank = { licence: noFile, report: noFile, registration: noFile, proof: noFile, comment: {} }

@@ -3,10 +3,11 @@ import type { Rules } from '@/core/validation'
 import { useUnitChoice } from '@/flows/place/useUnitChoice'
 import { RequestForm } from '@/flows/request/RequestForm'
 import { myServiceRequestAction } from '@/server/actions/services'
+import { mustGive } from '@/ui/forms/commonRows'
 import { noFile } from '@/ui/forms/FormFields'
 import { useForm, type FormValues } from '@/ui/hooks/useForm'
 import { dataUrlOfContent } from '@/ui/uploads/UploadItem'
-import { aName, isRequired, mustChoose, numbersOf } from './fields'
+import { aName, isRequired, numbersOf } from './fields'
 import { petTerms } from './terms'
 
 const blank = {
@@ -51,7 +52,7 @@ const eitherRow = (label: string, ...titles: string[]) => ({
   testID: `PetReg-${label}`,
   inRow: true,
   options: titles.map((title) => ({ title, value: title.toLowerCase() })),
-  ...mustChoose,
+  ...mustGive,
 })
 const textRow = (label: string, rules: Rules) => ({
   kind: 'text' as const,

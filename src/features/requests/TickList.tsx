@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { Id } from '@/core/shapes'
+import { CustomText } from '@/ui/CustomText'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { FieldLabel } from '@/ui/forms/FieldLabel'
 import type { Given } from '@/ui/forms/FormFields'
@@ -50,11 +51,16 @@ export function TickList({
         <View key={id}>
           <TickField
             label={title}
+            words={<CustomText look="headH6">{title}</CustomText>}
             value={value.includes(id)}
             onChangeText={() => toggle(id)}
             style={styles.tick}
           />
-          {warning ? <ErrorText style={styles.warning}>{warning}</ErrorText> : null}
+          {warning ? (
+            <ErrorText isWarning style={styles.warning}>
+              {warning}
+            </ErrorText>
+          ) : null}
         </View>
       ))}
       {touched && !valid && <ErrorText>{errorText}</ErrorText>}

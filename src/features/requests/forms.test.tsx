@@ -136,7 +136,7 @@ test('a visitor who was found leaves with the number, and a unit with the news t
   expect(screen.queryByDisplayValue(/layla/i)).toBeNull()
   screen.getByText('UPLOAD FILE')
 
-  await choose('Community', 'Marina Heights')
+  await choose('Community', 'Lumira Heights')
   await choose('Precinct', 'Tower B')
   await choose('Unit Number', 'B-0702')
   await screen.findByText(/not residing in this unit/)

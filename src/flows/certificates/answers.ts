@@ -3,7 +3,7 @@ import { id, part, read, text } from '@/core/shapes'
 import type { Thunk } from '@/core/store'
 import { isSuccess, type Outcome } from '@/server/call'
 import { isFailure } from '@/server/request'
-import { isRefusal, reasonOf } from '@/server/words'
+import { isGranted, reasonOf } from '@/server/words'
 
 const Due = part({ transaction_id: id, data: part({ transaction_id: id }) })
 
@@ -13,19 +13,17 @@ export function transactionIn(answer: ServerReply) {
   return data.transaction_id || transaction_id || undefined
 }
 
-export const isAccepted = (reply: ServerReply) => isSuccess(reply) && !isRefusal(reply)
-
 /** A yes without `data` is a yes all the same: whoever took it for a no would send everything again. */
 export const byStatus =
   (send: (body: Fields) => Thunk<Promise<Outcome>>) =>
   (body: Fields): Thunk<Promise<Outcome>> =>
   async (dispatch) => {
     const { reply } = await dispatch(send(body))
-    return { ok: !isFailure(reply) && isAccepted(reply), reply }
+    return { ok: !isFailure(reply) && isGranted(reply), reply }
   }
 
 /** For what always costs something: a yes that names no payment is of no use. */
-export const asksForPayment = (reply: ServerReply) => isAccepted(reply) && transactionIn(reply) !== undefined
+export const asksForPayment = (reply: ServerReply) => isGranted(reply) && transactionIn(reply) !== undefined
 
 /** A refusal under the server's own word for it. */
 export const refusedAs = (message: string) => (reply: ServerReply) => ({

@@ -1,4 +1,5 @@
 import { dayjs, yearDayMonth } from '@/core/dates'
+import { mustGive, requiredText } from '@/ui/forms/commonRows'
 import type { FieldTable } from '@/ui/forms/FormFields'
 
 /** When and where a courier picks cheques up. */
@@ -21,8 +22,6 @@ interface PickupTerms {
   cities: readonly { value: string; title: string }[]
 }
 
-const required = 'This field is required.'
-
 /** The city that may be sent: one of those listed, or none. */
 export const listedCity = (cities: PickupTerms['cities'], pickupCity: string) =>
   cities.find(({ value }) => value === pickupCity)
@@ -33,7 +32,7 @@ export const cityField = (cities: PickupTerms['cities']) =>
     label: 'City',
     asterisk: true,
     options: cities,
-    check: (city: string) => !listedCity(cities, city) && required,
+    check: (city: string) => !listedCity(cities, city) && requiredText,
   }) as const
 
 /** The rows of a form that has a courier come. A city is asked for only where there are some to choose from. */
@@ -51,8 +50,7 @@ export function pickupFields({
       label: dateLabel,
       minDate,
       maxDate,
-      rules: { isRequired: true },
-      errorText: required,
+      ...mustGive,
     },
     pickupAddress: { kind: 'text', label: addressLabel, rules: { isRequired: true, minLengthLetter: 3 } },
     pickupCity: cities.length > 0 && cityField(cities),

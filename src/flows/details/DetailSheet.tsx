@@ -1,12 +1,12 @@
 import { useRef, type ComponentRef, type ReactNode } from 'react'
-import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
-import ChevronRight from 'lucide-react-native/icons/chevron-right'
+import { RefreshControl, StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native'
 import { dateMonthYear } from '@/core/dates'
 import { getAppFont, theme } from '@/core/theme'
-import { Card } from '@/ui/cards/Card'
+import { RowCard } from '@/ui/cards/RowCard'
 import { StatusChip } from '@/ui/cards/StatusChip'
 import { CustomText } from '@/ui/CustomText'
 import { DetailRows, type DetailRow } from '@/ui/DetailRows'
+import { FieldScroll } from '@/ui/forms/FieldScroll'
 import { LoaderMask } from '@/ui/LoaderMask'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { TryAgain } from '@/ui/TryAgain'
@@ -36,20 +36,19 @@ export function DetailSheet({ title, onClose, firm, load, children }: DetailShee
       height={height - 140}
       closeID="ServiceRequest-Details-Close"
     >
-      <ScrollView
+      <FieldScroll
         ref={view}
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => {
           place.current = nativeEvent.contentOffset.y
         }}
         onContentSizeChange={() => view.current?.scrollTo({ y: place.current, animated: false })}
-        keyboardShouldPersistTaps="handled"
         refreshControl={load && <RefreshControl refreshing={false} onRefresh={load.reload} />}
         contentContainerStyle={styles.content}
       >
         {load?.failed && !load.loading && <TryAgain onPress={load.reload} />}
         {children}
-      </ScrollView>
+      </FieldScroll>
       {load?.loading && <LoaderMask backgroundColor="#ffffffb0" color={theme.colors.black} />}
     </Sheet>
   )
@@ -75,12 +74,11 @@ export const DetailCard = ({ rows, children }: { rows: readonly DetailRow[]; chi
 
 /** A card that opens more about it. */
 export const DetailButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Card onPress={onPress} viewStyle={styles.button}>
+  <RowCard onPress={onPress}>
     <CustomText look="headH6" style={styles.buttonTitle}>
       {title}
     </CustomText>
-    <ChevronRight size={20} color={theme.colors.lightGray2} />
-  </Card>
+  </RowCard>
 )
 
 export const Heading = ({ children }: { children: string }) => (
@@ -94,7 +92,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   date: { marginLeft: 'auto' },
   card: { gap: 15, padding: 18, borderRadius: 20, backgroundColor: 'rgba(51, 51, 51, .03)' },
-  button: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   buttonTitle: { flex: 1, ...getAppFont('Medium') },
   heading: { marginTop: 8, ...getAppFont('Bold') },
 })

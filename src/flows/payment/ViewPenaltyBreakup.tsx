@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { numberFormat, roundAmount } from '@/core/amounts'
+import { inDirhams, roundAmount } from '@/core/amounts'
 import { DetailRows } from '@/ui/DetailRows'
 import { Sheet } from '@/ui/sheets/Sheet'
 
@@ -10,8 +10,6 @@ interface ViewPenaltyBreakupProps {
   cost?: number
   penalityAmount?: number
 }
-
-const aed = (amount: number) => `AED ${numberFormat(amount)}`
 
 /** What an amount is made of. */
 export const ViewPenaltyBreakup = ({
@@ -25,9 +23,9 @@ export const ViewPenaltyBreakup = ({
       <DetailRows
         inLines
         rows={[
-          ['Service Charge', aed(roundAmount(cost - penalityAmount))],
-          ['Late Payment Fees', aed(penalityAmount)],
-          ['Total', aed(cost)],
+          ['Service Charge', inDirhams(roundAmount(cost - penalityAmount))],
+          ['Late Payment Fees', inDirhams(penalityAmount)],
+          ['Total', inDirhams(cost)],
         ]}
       />
     </View>

@@ -1,18 +1,7 @@
-import type { Selection } from '@/core/records'
 import { read } from '@/core/shapes'
+import { selection } from '@/testing/selection'
 import { FinanceRows, paymentDetailsOf, totalsOf } from './bills'
 
-const selection = (owner_type: string, precincts: number[], others: object = {}): Selection => ({
-  communities: [{ id_community: 12, reference_number: 'Marina', owner_type }],
-  precincts: [],
-  units: precincts.map((id_precinct, i) => ({
-    id_property: 100 + i,
-    id_community: 12,
-    id_precinct,
-    unit_name: `A-${i}`,
-    ...others,
-  })),
-})
 const one = selection('P', [1])
 const both = { communities: [...one.communities, ...selection('U', []).communities] }
 

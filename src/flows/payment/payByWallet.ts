@@ -2,7 +2,7 @@ import type { Thunk } from '@/core/store'
 import { askWallet, type Wallet } from '@/platform/wallet'
 import { applePaymentupdate } from '@/server/actions/payments'
 import { isFailure } from '@/server/request'
-import { isRefusal } from '@/server/words'
+import { isGranted } from '@/server/words'
 import type { Place } from '../place/place'
 import type { GatewayData } from './availability'
 import type { OpenPayment, PaymentResult } from './payment'
@@ -27,7 +27,7 @@ export const payByWallet =
     const { reply } = await dispatch(
       applePaymentupdate(walletBody({ wallet, token: given.text, payment, gateway, user, ...place })),
     )
-    const isPaid = !isFailure(reply) && !isRefusal(reply) && reply.status === 'success'
+    const isPaid = !isFailure(reply) && isGranted(reply)
     given.complete(isPaid)
     return { status: isPaid ? 'success' : 'failed' }
   }

@@ -243,7 +243,7 @@ describe('with a choice', () => {
     await press('Other Payment Mode')
     await waitFor(() => expect(told).toEqual([{ status: 'dismissed' }]))
     const { bankDetails, id_unit } = navigationRef.getCurrentRoute()!.params as Required<OtherPaymentParams>
-    expect(bankDetails.bank_name).toBe('First Gulf Demo Bank')
+    expect(bankDetails.bank_name).toBe('Sandpiper Demo Bank')
     expect(Object.keys(bankDetails).filter((name) => !name.startsWith('bank_'))).toEqual([])
     expect(id_unit).toMatchObject([{ id_property: '1213' }])
   })

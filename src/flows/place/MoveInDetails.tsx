@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { getAppFont, theme } from '@/core/theme'
-import { Card } from '@/ui/cards/Card'
+import { RowCard } from '@/ui/cards/RowCard'
 import { CustomText } from '@/ui/CustomText'
 import { SetricSign } from '@/ui/forms/SetricSign'
 import { eventCategories, trackEvent } from '@/ui/trackEvent'
@@ -55,7 +54,7 @@ export function MoveInDetails({
     onPress?.()
   }
   return (
-    <Card onPress={press} testID={testID} viewStyle={[styles.card, inValid && styles.wrong]}>
+    <RowCard onPress={press} testID={testID} viewStyle={[styles.card, inValid && styles.wrong]}>
       <View style={styles.words}>
         <Small>{inspectionTitle}</Small>
         {inspection ? (
@@ -76,16 +75,12 @@ export function MoveInDetails({
           </View>
         ) : null}
       </View>
-      <ChevronRight size={20} color={theme.colors.lightGray2} />
-    </Card>
+    </RowCard>
   )
 }
 
 const styles = StyleSheet.create({
   card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
     minHeight: 56,
     padding: 15,
     borderWidth: 1,

@@ -25,12 +25,12 @@ async function choose(label: string, title: string) {
 test('a unit brings its own ids, and another community takes it away', async () => {
   await signInAs('Mariam')
   await renderInApp(<Form />)
-  await choose('Community', 'Marina Heights')
+  await choose('Community', 'Lumira Heights')
   await choose('Precinct', 'Tower B')
   await choose('Unit', 'B-0702')
   expect(screen.getByTestId('ids')).toHaveTextContent('12,122,1222')
 
-  await choose('Community', 'Al Raha Villas')
+  await choose('Community', 'Tarfa Grove')
   screen.getByText('Garden Row')
   screen.getByText('Please Select Unit')
   expect(screen.getByTestId('ids')).toHaveTextContent(',,')

@@ -1,4 +1,5 @@
 import { sameId } from '@/core/records'
+import { requiredText } from '@/ui/forms/commonRows'
 import { PickerField } from '@/ui/forms/PickerField'
 import { placeOf, useHomes, type Place } from './place'
 
@@ -9,8 +10,6 @@ interface PlacePickersProps {
   touched?: boolean
   unitLabel?: string
 }
-
-const required = 'This field is required.'
 
 /** Community, precinct and unit, of the user's own. A choice empties those below it. */
 export function PlacePickers({ value, onChange, touched, unitLabel = 'Unit' }: PlacePickersProps) {
@@ -37,7 +36,7 @@ export function PlacePickers({ value, onChange, touched, unitLabel = 'Unit' }: P
         onChangeText={chooseCommunity}
         touched={touched}
         valid={Boolean(community)}
-        errorText={required}
+        errorText={requiredText}
       />
       <PickerField
         label="Precinct"
@@ -49,7 +48,7 @@ export function PlacePickers({ value, onChange, touched, unitLabel = 'Unit' }: P
         }
         touched={touched}
         valid={Boolean(precinct)}
-        errorText={required}
+        errorText={requiredText}
       />
       <PickerField
         label={unitLabel}

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { sameId } from '@/core/records'
+import { mustGive } from '@/ui/forms/commonRows'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { useHomes } from './place'
 
@@ -19,8 +20,7 @@ export function useUnitChoice() {
     row: {
       kind: 'choice' as const,
       label: 'Unit Number',
-      rules: { isRequired: true },
-      errorText: 'This field is required.',
+      ...mustGive,
       options: offered.map(({ id_property, unit_name }) => ({
         value: String(id_property),
         title: unit_name,

@@ -6,6 +6,7 @@ import type { Thunk } from '@/core/store'
 import type { Outcome } from '@/server/call'
 import { isRefusal } from '@/server/words'
 import { showResult } from '@/ui/dialogs/showResult'
+import { useOneAtATime } from '@/ui/hooks/useOneAtATime'
 import { useSubmit, type SubmitOptions } from '@/ui/hooks/useSubmit'
 import type { Payment } from '../payment/payment'
 import { showPaymentResult } from '../payment/showPaymentResult'
@@ -72,7 +73,6 @@ export function useRequest({
   const { pay } = usePayment()
   const request = useSubmit(send, { accepts, failure: refused, waiting })
   const unpaid = useRef<{ body: Fields; answer: ServerReply }>(undefined)
-  const isUnderWay = useRef(false)
 
   const ask = async (body: Fields) => {
     // The request is there and only waits for its payment: asking again would make a second one.
@@ -107,12 +107,5 @@ export function useRequest({
     return true
   }
 
-  return async (body: Fields) => {
-    // A second tap can come before anything covers the button.
-    if (isUnderWay.current) return false
-    isUnderWay.current = true
-    return walk(body).finally(() => {
-      isUnderWay.current = false
-    })
-  }
+  return useOneAtATime(walk)
 }

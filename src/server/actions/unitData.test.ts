@@ -11,7 +11,7 @@ const act = store.dispatch
 const answer = {
   community: [
     { id_community: 1, reference_number: 'Marina', owner_type: 'U' },
-    { id_community: 2, reference_number: 'Raha' },
+    { id_community: 2, reference_number: 'Tarfa' },
     { id_community: 3, reference_number: 'Nobody lives here' },
   ],
   precinct: [

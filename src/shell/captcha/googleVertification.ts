@@ -10,5 +10,5 @@ export async function googleVertification(response: string): Promise<ServerReply
     headers: { 'Content-Type': 'application/x-www-form-urlencoded; charset=utf-8' },
     body: query({ secret, response }),
   })
-  return isFailure(answer) ? answer : (answer.data ?? {})
+  return isFailure(answer) ? answer : ((answer.data ?? {}) as ServerReply)
 }

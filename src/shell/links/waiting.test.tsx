@@ -1,13 +1,14 @@
 import { Text } from 'react-native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, screen, waitFor } from '@testing-library/react-native'
+import { routeTable } from '@/core/routes'
 import { store, useAppState } from '@/core/store'
 import { userLogin } from '@/server/actions/signIn'
 import { connectBackEnd, renderInApp } from '@/testing/inApp'
 import { navigationRef } from '@/ui/navigation/go'
 import AppStart from '../AppStart'
 import { AuthNavigation } from '../AuthNavigation'
-import { ScreensContext } from '../screens'
+import { ScreensContext, type EveryScreen } from '../screens'
 import { closeSession, finishSignIn } from '../session'
 import { linkedTarget, notifiedTarget } from './targets'
 import { openTarget, useWaitingTarget } from './waiting'
@@ -19,6 +20,9 @@ jest.mock('@/platform/pushNotifications', () => ({
 
 connectBackEnd()
 const screens = {
+  ...Object.fromEntries(
+    Object.values(routeTable).flatMap((names) => names.map((name) => [name, () => null])),
+  ),
   Login: () => <Text>Please sign in</Text>,
   VisitorQrCode: () => <Text>The code</Text>,
   Overview: () => <Text>Good morning</Text>,
@@ -40,7 +44,7 @@ function Roots() {
 }
 const start = () =>
   renderInApp(
-    <ScreensContext value={screens}>
+    <ScreensContext value={screens as unknown as EveryScreen}>
       <Roots />
     </ScreensContext>,
   )

@@ -5,19 +5,19 @@ import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark'
 import { logMilestone } from '@/platform/attribution'
 import { detectMimeType } from '@/core/files'
 import { settings } from '@/core/settings'
-import { getAppFont, theme } from '@/core/theme'
+import { theme } from '@/core/theme'
 import { direct } from '@/server/call'
 import { emailRecoveryApi } from '@/server/requests/signIn'
-import { LinkButton } from '@/ui/buttons/LinkButton'
+import { BarAction } from '@/ui/buttons/BarAction'
 import { CustomText } from '@/ui/CustomText'
 import { showResult } from '@/ui/dialogs/showResult'
 import { ErrorText } from '@/ui/forms/ErrorText'
+import { FieldLabel } from '@/ui/forms/FieldLabel'
 import { FormScroll } from '@/ui/forms/FormScroll'
 import { InputText } from '@/ui/forms/InputText'
 import { PhoneNumberInput } from '@/ui/forms/PhoneNumberInput'
 import { isPhoneNumber } from '@/ui/forms/phoneNumber'
 import { ServiceRadio } from '@/ui/forms/RadioRow'
-import { SetricSign } from '@/ui/forms/SetricSign'
 import { useForm, type FormValues } from '@/ui/hooks/useForm'
 import { useSubmit } from '@/ui/hooks/useSubmit'
 import { TopBar } from '@/ui/TopBar'
@@ -36,6 +36,7 @@ const tenant = {
   title: 'Tenant',
   message: 'A Tenant is the person/entity who signs the lease agreement.',
 }
+const fileHint = 'Only PDF, GIF, JPG, and PNG files are allowed'
 const contractNote =
   'Copy of the Valid Tenancy Contract. In the absence of a tenancy contract, the occupier must provide an authorization letter from the landlord / legal tenant.'
 
@@ -129,9 +130,9 @@ export default function EmailRecovery() {
   return (
     <View style={styles.screen}>
       <TopBar title="Recover Email">
-        <LinkButton onPress={submit} style={[styles.submit, !isComplete && styles.faded]}>
+        <BarAction onPress={submit} faded={!isComplete}>
           Submit
-        </LinkButton>
+        </BarAction>
       </TopBar>
       <FormScroll contentContainerStyle={styles.form}>
         <Section title="Unit Details " error={missing('unit')}>
@@ -144,7 +145,9 @@ export default function EmailRecovery() {
         </Section>
 
         <Section title="User Details" error={missing('user_type')}>
-          <UserType value={values.user_type} onChange={(user_type) => change({ user_type })} />
+          <View role="radiogroup" aria-label="User Details">
+            <UserType value={values.user_type} onChange={(user_type) => change({ user_type })} />
+          </View>
         </Section>
 
         <View style={styles.fields}>
@@ -180,12 +183,13 @@ export default function EmailRecovery() {
           />
         </View>
 
-        <Section title="ID Proof/s " error={missing('idProof', 'Please upload ID Proof.')}>
+        <Section title="ID Proof/s " hint={fileHint} error={missing('idProof', 'Please upload ID Proof.')}>
           <FileUpload title="UPLOAD UAE ID / PASSPORT" onChange={(idProof) => change({ idProof })} />
         </Section>
 
         <Section
           title="Contract / Agreement Copy "
+          hint={fileHint}
           error={missing('contract', 'Please upload tenancy contract.')}
         >
           <CustomText look="body" style={styles.note}>
@@ -210,17 +214,20 @@ export default function EmailRecovery() {
 interface SectionProps {
   title: string
   error?: string | false
+  hint?: string
   children: ReactNode
 }
 
-const Section = ({ title, error, children }: SectionProps) => (
+const Section = ({ title, error, hint, children }: SectionProps) => (
   <View style={styles.section}>
-    <CustomText look="headH6" role="heading" style={getAppFont('SemiBold')}>
-      {title.trim()}
-      <SetricSign />
-    </CustomText>
+    <FieldLabel asterisk>{title.trim()}</FieldLabel>
     {children}
     {error && <ErrorText>{error}</ErrorText>}
+    {hint && (
+      <CustomText look="body2" style={styles.hint}>
+        {hint}
+      </CustomText>
+    )}
   </View>
 )
 
@@ -241,20 +248,13 @@ const UserType = ({ value, onChange }: { value: string; onChange: (type: string)
   ))
 
 const FileUpload = ({ title, onChange }: { title: string; onChange: (content: string | null) => void }) => (
-  <>
-    <UploadWidgetV2 multiple={false} buttonTitle={title} onImagesUpdate={onChange} />
-    <CustomText look="body2" style={styles.hint}>
-      Only PDF, GIF, JPG, and PNG files are allowed
-    </CustomText>
-  </>
+  <UploadWidgetV2 multiple={false} buttonTitle={title} onImagesUpdate={onChange} />
 )
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.white },
-  submit: { fontSize: 16, color: theme.colors.primary, ...getAppFont('SemiBold') },
-  faded: { opacity: 0.4 },
   form: { gap: 28 },
-  section: { gap: 12 },
+  section: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   // They bring room of their own above and below.
   fields: { marginTop: -14, marginBottom: -16 },

@@ -112,7 +112,7 @@ describe('a lost e-mail address', () => {
 
     await press('Select Community - Unit Number')
     await pause()
-    await choose('Community', 'Marina Heights Residences')
+    await choose('Community', 'Lumira Heights Residences')
     await choose('Precinct / Building', 'Tower A')
     await choose('Unit Number', 'A-0811')
     await press('Done')

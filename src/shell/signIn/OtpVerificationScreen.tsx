@@ -63,7 +63,7 @@ export default function OtpVerificationScreen() {
     complain('')
     const { id_user, first_name, last_name, email, phone } = user
     const answer = await postApiCall(endpoints.generateOtp, { id_user, first_name, last_name, email, phone })
-    const reply: ServerReply = answer.data ?? answer
+    const reply = (answer.data ?? answer) as ServerReply
     const code = readAnswer(id, reply)
     setIsResending(false)
     if (isRefusal(reply) || !code) {

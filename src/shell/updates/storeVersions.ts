@@ -1,6 +1,7 @@
 import { Platform } from 'react-native'
 import { Configurations } from '@/core/config'
 import { settings } from '@/core/settings'
+import { part, present, read, record, rows, text } from '@/core/shapes'
 
 export interface StoreVersionResult {
   success: boolean
@@ -18,11 +19,13 @@ const googlePage = `${googleDetails}&hl=en&gl=US`
 /** Where this phone gets the app. */
 export const storePage = Platform.OS === 'ios' ? applePage : googleDetails
 
-export function readAppStore(answer: string): StoreVersionResult {
-  const { resultCount, results } = JSON.parse(answer)
-  if (!resultCount) return { success: false, error: 'No info about this app.' }
-  const [{ version, trackId }] = results
-  return { success: true, version, storeUrl: `${apple}/us/app/id${trackId}` }
+const Lookup = part({ resultCount: present, results: rows(record({ version: text, trackId: text })) })
+
+function readAppStore(answer: string): StoreVersionResult {
+  const { resultCount, results } = read(Lookup, JSON.parse(answer))
+  const [app] = results
+  if (!resultCount || !app) return { success: false, error: 'No info about this app.' }
+  return { success: true, version: app.version, storeUrl: `${apple}/us/app/id${app.trackId}` }
 }
 
 /** The page is made for people; the version stands in its text or in the data of its scripts. */

@@ -9,11 +9,14 @@ interface KeldButtonProps {
   /** Filled; otherwise outlined. */
   active?: boolean
   disabled?: boolean
+  /** Looks disabled, yet takes the press. */
+  faded?: boolean
   /** Told when somebody presses the disabled button. */
   disabledMessage?: string | false
   /** What the press asked for is on its way. */
   busy?: boolean
   asterisk?: boolean
+  numberOfLines?: number
   showBorder?: boolean
   parentStyle?: StyleProp<ViewStyle>
   parentText?: StyleProp<TextStyle>
@@ -26,9 +29,11 @@ export function KeldButton({
   onPress,
   active,
   disabled,
+  faded = disabled,
   disabledMessage,
   busy,
   asterisk,
+  numberOfLines,
   showBorder,
   parentStyle,
   parentText,
@@ -44,9 +49,10 @@ export function KeldButton({
       title={title}
       look={!active ? 'outlined' : showBorder ? 'bold' : 'filled'}
       onPress={press}
-      faded={disabled}
+      faded={faded}
       busy={busy}
       asterisk={asterisk}
+      numberOfLines={numberOfLines}
       style={parentStyle}
       textStyle={parentText}
       testID={testID}

@@ -27,6 +27,7 @@ interface PushButtonProps {
   /** A wheel turns in the place of the title. It still takes the press. */
   busy?: boolean
   asterisk?: boolean
+  numberOfLines?: number
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   testID?: string
@@ -41,6 +42,7 @@ export function PushButton({
   selected,
   busy,
   asterisk,
+  numberOfLines,
   style,
   textStyle,
   testID,
@@ -60,7 +62,10 @@ export function PushButton({
       {busy ? (
         <ActivityIndicator color={color} />
       ) : (
-        <CustomText style={[styles.title, getAppFont(weight), { color }, textStyle]}>
+        <CustomText
+          numberOfLines={numberOfLines}
+          style={[styles.title, getAppFont(weight), { color }, textStyle]}
+        >
           {title}
           {asterisk && <SetricSign />}
         </CustomText>

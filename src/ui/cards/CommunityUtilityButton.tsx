@@ -16,6 +16,7 @@ interface CommunityUtilityButtonProps {
   disabled?: boolean
   /** Given, it is one of a row of tabs. */
   selected?: boolean
+  style?: StyleProp<ViewStyle>
   outerWrapper?: StyleProp<ViewStyle>
   innerText?: StyleProp<TextStyle>
   textWidth?: StyleProp<ViewStyle>
@@ -32,6 +33,7 @@ export function CommunityUtilityButton({
   onPress,
   disabled,
   selected,
+  style,
   outerWrapper,
   innerText,
   textWidth,
@@ -49,7 +51,7 @@ export function CommunityUtilityButton({
       accessibilityLabel={title}
       accessibilityRole={selected === undefined ? 'button' : 'tab'}
       aria-selected={selected}
-      style={[styles.tile, disabled && styles.faded]}
+      style={[styles.tile, style, disabled && styles.faded]}
     >
       <View style={[styles.circle, outerWrapper]}>{icons}</View>
       <View style={textWidth}>

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import type { Value } from '@/core/records'
 import { getAppFont, theme } from '@/core/theme'
 import { CustomText } from '../CustomText'
 import { Touch } from '../Touch'
 import { eventCategories, trackEvent } from '../trackEvent'
 
-export interface Tab<Id = Value> {
+export interface Tab<Id = unknown> {
   id: Id
   val: string
 }
@@ -49,7 +48,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     borderWidth: 1,
     borderColor: theme.colors.secondary,
-    borderRadius: 8,
+    borderRadius: 12,
+    backgroundColor: theme.colors.white,
     overflow: 'hidden',
   },
   tab: { flex: 1, minHeight: 42, paddingHorizontal: 6, alignItems: 'center', justifyContent: 'center' },

@@ -10,13 +10,8 @@ import {
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import ChevronUp from 'lucide-react-native/icons/chevron-up'
-import {
-  sameId,
-  type CommunityRecord,
-  type PrecinctRecord,
-  type UnitRecord,
-  type Value,
-} from '@/core/records'
+import { sameId, type CommunityRecord, type PrecinctRecord, type UnitRecord } from '@/core/records'
+import type { Id } from '@/core/shapes'
 import { getAppFont, theme } from '@/core/theme'
 import { CustomText } from '../CustomText'
 import { CommunityWrapper, RadioWrapper } from '../forms/RadioRow'
@@ -68,7 +63,7 @@ export function Accordian({
   const shown = useDerivedValue(() => withTiming(open ? full : 0, { duration: 200 }), [open, full])
   const unfolding = useAnimatedStyle(() => ({ height: shown.get() }))
 
-  const row = (id: Value, isSelected: boolean, onPress: () => void, words: ReactNode) => (
+  const row = (id: Id, isSelected: boolean, onPress: () => void, words: ReactNode) => (
     <Touch
       key={id}
       onPress={onPress}

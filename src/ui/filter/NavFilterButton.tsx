@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getAppFont, theme } from '@/core/theme'
+import { barHeight } from '../Bar'
 import { BackButton } from '../buttons/BackButton'
 import { KeldButton } from '../buttons/KeldButton'
 import { CustomText } from '../CustomText'
@@ -35,6 +36,7 @@ export function FilterButtons({ title, unitTitle, onPress, primaryColor }: Filte
       active={kind === 'comm'}
       onPress={() => onPress(kind)}
       testID={testID}
+      numberOfLines={1}
       parentStyle={[styles.button, looks[kind]]}
       parentText={styles.buttonText}
     />
@@ -58,7 +60,11 @@ interface NavFilterButtonProps {
   unitFilter?: boolean
   /** For a dark or photographic ground. */
   inverted?: boolean
+  /** Stands within a page, and is not the bar at its top. */
+  inline?: boolean
   navRight?: ReactNode
+  /** What stays at the right end, however long the names are. */
+  children?: ReactNode
   style?: StyleProp<ViewStyle>
   testID?: string
 }
@@ -73,7 +79,9 @@ export function NavFilterButton({
   noCommunityText,
   unitFilter = true,
   inverted,
+  inline,
   navRight,
+  children,
   style,
   testID,
 }: NavFilterButtonProps) {
@@ -84,10 +92,8 @@ export function NavFilterButton({
   const isBare = noCommunityText && !hasChoice && units.length === 1
 
   return (
-    <View style={[style, styles.row, { marginTop: top / 3 }]}>
-      {backEn && (
-        <BackButton onPress={onBackPress} size={24} color={color} style={styles.back} testID={testID} />
-      )}
+    <View style={[styles.row, !inline && { paddingTop: top, minHeight: top + barHeight }, style]}>
+      {backEn && <BackButton onPress={onBackPress} color={color} style={styles.back} testID={testID} />}
       {!isBare && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
           {filterEn && hasChoice && (
@@ -101,7 +107,7 @@ export function NavFilterButton({
           {filterEn && !hasChoice && (
             <View>
               {[homeCommunity?.reference_number, unitText].map((name, i) => (
-                <CustomText key={i} style={[styles.name, { color }]}>
+                <CustomText key={i} numberOfLines={1} style={[styles.name, { color }]}>
                   {name}
                 </CustomText>
               ))}
@@ -110,16 +116,19 @@ export function NavFilterButton({
           {navRight}
         </ScrollView>
       )}
+      {children && <View style={styles.end}>{children}</View>}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  back: { width: 50, height: 44, alignItems: 'center', justifyContent: 'center' },
-  strip: { alignItems: 'center', gap: 10, flexGrow: 1 },
-  buttons: { flexDirection: 'row', gap: 10 },
-  button: { minHeight: 34, paddingVertical: 4, paddingHorizontal: 14, borderRadius: 17 },
+  back: { marginLeft: 12, marginRight: 4, padding: 6 },
+  end: { flexDirection: 'row', alignItems: 'center', paddingRight: 8 },
+  strip: { flexGrow: 1, alignItems: 'center', gap: 10, paddingRight: 8 },
+  buttons: { flexDirection: 'row', gap: 8 },
+  // However long the community's name is, the unit stays in sight.
+  button: { maxWidth: 170, minHeight: 34, paddingVertical: 4, paddingHorizontal: 14, borderRadius: 17 },
   buttonText: { fontSize: 12, color: black, ...getAppFont('Bold') },
   name: { fontSize: 16, ...getAppFont('SemiBold') },
 })

@@ -44,9 +44,9 @@ export function CheckBox({ active, onChange, size = 25, label = '', name, disabl
   )
 }
 
-/** A box that cannot be used. */
+/** A box that cannot be used, and so is nothing to a screen reader or a keyboard. */
 export const DisabledCheck = ({ size = 25 }: { size?: number }) => (
-  <View style={styles.tint} accessibilityRole="checkbox" aria-checked={false} aria-disabled>
+  <View style={styles.tint} aria-hidden>
     <Box size={size} />
   </View>
 )

@@ -1,10 +1,11 @@
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { mmmmDateYear } from '@/core/dates'
 import { DateSheet } from '../calendar/DateSheet'
 import type { MarkedCalendarProps } from '../calendar/MarkedCalendar'
 import { Touch } from '../Touch'
 import { DateInput } from './DateInput'
-import type { FieldProps } from './FieldFrame'
+import { roomyOutline, type FieldProps } from './FieldFrame'
 
 type Days = Pick<
   MarkedCalendarProps,
@@ -49,6 +50,7 @@ export function DateField({
         testID={testID}
         accessibilityLabel={`${label} ${mmmmDateYear(value)}`.trim()}
         aria-expanded={open}
+        style={styles.touch}
       >
         <DateInput
           label={label}
@@ -57,6 +59,7 @@ export function DateField({
           errorText={errorText}
           asterisk={asterisk}
           fixed={disabled}
+          style={styles.field}
         />
       </Touch>
       <DateSheet
@@ -70,3 +73,6 @@ export function DateField({
     </>
   )
 }
+
+// The room below the field is no part of what is pressed.
+const styles = StyleSheet.create({ touch: { ...roomyOutline, marginBottom: 16 }, field: { marginBottom: 0 } })

@@ -63,10 +63,13 @@ export const FieldFrame = ({
 )
 
 /** The value's place under the label. */
-export const valueArea = { paddingTop: 18, minHeight: 50 } as const
+export const valueArea = { paddingTop: 18, paddingBottom: 6, minHeight: 50 } as const
 
 /** The field's own line shows the focus, so a browser need not. */
 export const noOutline = Platform.OS === 'web' && ({ outlineStyle: 'solid', outlineWidth: 0 } as const)
+
+/** A field that is pressed leaves the browser's ring of focus some room around its words. */
+export const roomyOutline = { outlineOffset: 4 }
 
 const styles = StyleSheet.create({
   field: { alignSelf: 'stretch', marginBottom: 16 },

@@ -7,6 +7,7 @@ import { openLink } from '../openLink'
 import { documentLimit } from '../uploads/takeFile'
 import type { UploadItem } from '../uploads/UploadItem'
 import { Uploads } from '../uploads/Uploads'
+import { requiredText } from './commonRows'
 import { ErrorText } from './ErrorText'
 import type { FieldProps } from './FieldFrame'
 import { SetricSign } from './SetricSign'
@@ -73,7 +74,7 @@ export const FileField = ({
       fileLimit={documentLimit(limit)}
       testID={testID}
     />
-    {touched && !valid && <ErrorText>This field is required.</ErrorText>}
+    {touched && !valid && <ErrorText>{requiredText}</ErrorText>}
     {hint && (
       <CustomText look="body2" style={styles.hint}>
         {hint}

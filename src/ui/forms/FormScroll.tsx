@@ -1,5 +1,6 @@
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, type ScrollViewProps } from 'react-native'
+import { KeyboardAvoidingView, Platform, StyleSheet, type ScrollViewProps } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { FieldScroll } from './FieldScroll'
 
 /** The page of a form: the field in use stays above the keyboard, and the last button above the phone's own bar. */
 export function FormScroll({ contentContainerStyle, ...page }: ScrollViewProps) {
@@ -7,9 +8,8 @@ export function FormScroll({ contentContainerStyle, ...page }: ScrollViewProps) 
   return (
     // An iPhone moves the page itself.
     <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.room}>
-      <ScrollView
+      <FieldScroll
         automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.page, { paddingBottom: bottom + 40 }, contentContainerStyle]}
         {...page}
       />

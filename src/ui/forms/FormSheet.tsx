@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Sheet } from '../sheets/Sheet'
+import { FieldScroll } from './FieldScroll'
 import { FormFields, isComplete, type FieldTable, type Form } from './FormFields'
 
 interface FormSheetProps<Values> extends Pick<
@@ -47,11 +48,11 @@ export function FormSheet<Values>({
       action={{ title: action, onPress: submit, disabled, faded: disabled || !isReady, testID: actionID }}
     >
       {banner}
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <FieldScroll contentContainerStyle={styles.page}>
         {head}
         <FormFields form={form} fields={fields} />
         {children}
-      </ScrollView>
+      </FieldScroll>
     </Sheet>
   )
 }

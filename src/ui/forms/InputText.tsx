@@ -14,6 +14,8 @@ import { FieldFrame, fieldState, noOutline, valueArea, type FieldProps } from '.
 
 interface InputTextProps extends Omit<TextInputProps, keyof FieldProps>, FieldProps {
   ref?: Ref<ComponentRef<typeof TextInput>>
+  /** Of what is typed; `style` is the whole field's. */
+  inputStyle?: StyleProp<TextStyle>
   multilineStyle?: StyleProp<TextStyle>
   touched?: boolean
 }
@@ -22,6 +24,7 @@ interface InputTextProps extends Omit<TextInputProps, keyof FieldProps>, FieldPr
 export function InputText({
   label = '',
   asterisk,
+  inputStyle,
   multilineStyle,
   valid,
   touched,
@@ -64,6 +67,7 @@ export function InputText({
           textLook('headH6'),
           fixed && styles.fixed,
           input.multiline && styles.tall,
+          inputStyle,
           multilineStyle,
         ]}
       />
@@ -75,7 +79,6 @@ const styles = StyleSheet.create({
   input: {
     ...valueArea,
     maxHeight: 150,
-    paddingBottom: 6,
     paddingHorizontal: 0,
     ...noOutline,
   },

@@ -55,7 +55,8 @@ export function Numaric({
   return (
     <View style={styles.row}>
       <CustomText look="headH6" testID={`${testID} ${number}`} style={styles.label}>
-        {people} {asterisk && <SetricSign />}
+        {people}
+        {asterisk && <SetricSign />}
       </CustomText>
       {minus}
       <CustomText look="headH5" accessibilityLiveRegion="polite" style={styles.number}>

@@ -1,20 +1,20 @@
 import { useImperativeHandle, useState, type Ref } from 'react'
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
-import type { Value } from '@/core/records'
+import type { Id } from '@/core/shapes'
 import { theme } from '@/core/theme'
 import { CustomText } from '../CustomText'
 import { Touch } from '../Touch'
 import { eventCategories, trackEvent } from '../trackEvent'
 import { ErrorText } from './ErrorText'
-import { FieldFrame, fieldState, valueArea, type FieldProps } from './FieldFrame'
+import { FieldFrame, fieldState, roomyOutline, valueArea, type FieldProps } from './FieldFrame'
 import { OptionSheet, type PickerOption } from './OptionSheet'
 
-export interface OptionPickerProps extends FieldProps {
+export interface OptionPickerProps<Choice extends Id> extends FieldProps {
   ref?: Ref<{ focus(): void }>
-  options?: readonly PickerOption[]
-  value?: Value
-  onSelect?: (option: PickerOption) => void
+  options?: readonly PickerOption<Choice>[]
+  value?: unknown
+  onSelect?: (option: PickerOption<Choice>) => void
   placeHolder?: string
   liveSearch?: boolean
   /** With the search: the list stays empty until something is typed. */
@@ -29,7 +29,7 @@ export interface OptionPickerProps extends FieldProps {
 }
 
 /** The form's drop-down: the chosen title, and a sheet to choose from. */
-export function OptionPicker({
+export function OptionPicker<Choice extends Id>({
   ref,
   options = [],
   value = null,
@@ -49,7 +49,7 @@ export function OptionPicker({
   dropDownIconColor = theme.colors.lightGray2,
   testID,
   style,
-}: OptionPickerProps) {
+}: OptionPickerProps<Choice>) {
   const [open, setOpen] = useState(false)
   const [search, setSearch] = useState('')
   useImperativeHandle(ref, () => ({
@@ -61,7 +61,7 @@ export function OptionPicker({
 
   const chosen = value ? options.find((option) => option.value === value)?.title : undefined
   const shown = chosen ?? placeHolder ?? ''
-  const pick = (option: PickerOption) => {
+  const pick = (option: PickerOption<Choice>) => {
     setOpen(false)
     trackEvent(eventCategories.selectPicker, label, label)
     onSelect?.(option)
@@ -115,7 +115,7 @@ export function OptionPicker({
 }
 
 const styles = StyleSheet.create({
-  row: { ...valueArea, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { ...valueArea, ...roomyOutline, flexDirection: 'row', alignItems: 'center', gap: 8 },
   high: { minHeight: 73, paddingBottom: 8, alignItems: 'flex-end' },
   shown: { flex: 1 },
   placeHolder: { color: theme.colors.lightGray2 },

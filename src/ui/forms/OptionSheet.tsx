@@ -1,24 +1,23 @@
 import { FlatList, StyleSheet, View } from 'react-native'
-import type { Value } from '@/core/records'
+import type { Id } from '@/core/shapes'
 import { getAppFont, theme } from '@/core/theme'
 import { CustomText } from '../CustomText'
 import { Sheet } from '../sheets/Sheet'
 import { Touch } from '../Touch'
 import { InputText } from './InputText'
 
-export interface PickerOption {
+export interface PickerOption<Choice extends Id = Id> {
   title: string
-  value: Value
+  value: Choice
   /** Why this option cannot be picked. */
   disabled?: string
-  [field: string]: Value
 }
 
-interface OptionSheetProps {
+interface OptionSheetProps<Choice extends Id> {
   open: boolean
   label: string
-  options: readonly PickerOption[]
-  value: Value
+  options: readonly PickerOption<Choice>[]
+  value: unknown
   /** There is a field to search in. */
   liveSearch?: boolean
   search: string
@@ -27,13 +26,13 @@ interface OptionSheetProps {
   isWaiting?: boolean
   startText: string
   onClose: () => void
-  onPick: (option: PickerOption) => void
+  onPick: (option: PickerOption<Choice>) => void
 }
 
 const packed = (text: string) => text.replace(/\s/g, '').toLowerCase()
 
 /** The list that a drop-down chooses from. */
-export function OptionSheet({
+export function OptionSheet<Choice extends Id>({
   open,
   label,
   options,
@@ -45,7 +44,7 @@ export function OptionSheet({
   startText,
   onClose,
   onPick,
-}: OptionSheetProps) {
+}: OptionSheetProps<Choice>) {
   const rows = isWaiting ? [] : options.filter(({ title }) => packed(title).includes(packed(search)))
   return (
     <Sheet
@@ -83,13 +82,13 @@ export function OptionSheet({
   )
 }
 
-interface OptionProps {
-  item: PickerOption
+interface OptionProps<Choice extends Id> {
+  item: PickerOption<Choice>
   selected?: boolean
-  onPress: (item: PickerOption) => void
+  onPress: (item: PickerOption<Choice>) => void
 }
 
-export const Option = ({ item, selected = false, onPress }: OptionProps) => (
+export const Option = <Choice extends Id>({ item, selected = false, onPress }: OptionProps<Choice>) => (
   <Touch
     onPress={() => onPress(item)}
     disabled={Boolean(item.disabled)}

@@ -131,7 +131,7 @@ export function PhoneNumberInput({
 }
 
 const styles = StyleSheet.create({
-  row: { ...valueArea, paddingBottom: 6, flexDirection: 'row', alignItems: 'center' },
+  row: { ...valueArea, flexDirection: 'row', alignItems: 'center' },
   country: { flexDirection: 'row', alignItems: 'center', gap: 2, marginRight: 10 },
   flag: { fontSize: 22, lineHeight: 26, color: theme.colors.black },
   letters: {

@@ -1,16 +1,16 @@
-import type { Value } from '@/core/records'
+import type { Id } from '@/core/shapes'
 import { OptionPicker, type OptionPickerProps } from './OptionPicker'
 
-interface PickerFieldProps extends OptionPickerProps {
+interface PickerFieldProps<Choice extends Id> extends OptionPickerProps<Choice> {
   touched?: boolean
   /** The options are on their way. */
   loading?: boolean
   /** The form's own handler: gets the value of the option. */
-  onChangeText?: (value: Value) => void
+  onChangeText?: (value: Choice) => void
 }
 
 /** A drop-down that belongs to a form, and says so when there is nothing to choose from. */
-export function PickerField({
+export function PickerField<Choice extends Id>({
   options = [],
   valid,
   touched,
@@ -18,7 +18,7 @@ export function PickerField({
   onChangeText,
   onSelect,
   ...picker
-}: PickerFieldProps) {
+}: PickerFieldProps<Choice>) {
   const emptyText = loading ? 'Loading...' : 'Nothing to choose from at the moment.'
   return (
     <OptionPicker

@@ -10,7 +10,7 @@ interface RadioProps {
 }
 
 /** The picture of a radio button; the row around it takes the press. */
-export const Radio = ({ value, size = 24, opacity = 1, testID }: RadioProps) => (
+export const Radio = ({ value, size = 22, opacity = 1, testID }: RadioProps) => (
   <View
     testID={testID}
     style={[

@@ -19,6 +19,8 @@ interface RadioGroupProps<Choice> extends FieldProps {
   value?: Choice | null
   onChangeText: (value: Choice) => void
   touched?: boolean
+  /** Names a group without a label to a screen reader. */
+  name?: string
   /** Short answers, side by side. */
   inRow?: boolean
   /** Sends no event. */
@@ -28,6 +30,7 @@ interface RadioGroupProps<Choice> extends FieldProps {
 /** One answer out of a few. */
 export const RadioGroup = <Choice,>({
   label,
+  name = label,
   asterisk,
   options,
   value,
@@ -40,11 +43,11 @@ export const RadioGroup = <Choice,>({
   testID,
   style,
 }: RadioGroupProps<Choice>) => (
-  <View role="radiogroup" aria-label={label} testID={testID} style={[styles.group, style]}>
+  <View role="radiogroup" aria-label={name} testID={testID} style={[styles.group, style]}>
     {label && <FieldLabel asterisk={asterisk}>{label}</FieldLabel>}
     <View style={inRow && styles.row}>
       {options.map(({ value: own, title, note, disabled }, i) => {
-        const radio = { value: own === value, size: 22, testID: testID && `${testID} ${title}` }
+        const radio = { value: own === value, testID: testID && `${testID} ${title}` }
         const choose = () => onChangeText(own)
         return (
           <View key={i} style={disabled && styles.faded}>

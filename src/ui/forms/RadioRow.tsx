@@ -51,7 +51,7 @@ interface ServiceRadioProps {
 }
 
 /** One of several answers in a form. */
-export function ServiceRadio({ value, title, change, size = 25, testID }: ServiceRadioProps) {
+export function ServiceRadio({ value, title, change, size, testID }: ServiceRadioProps) {
   const press = () => {
     const said = title + radioBtn.e
     trackEvent(eventCategories.radioButton, said, said)
@@ -76,18 +76,10 @@ export const RentalRadio = ({
   value = false,
   name,
   onPress = () => undefined,
-  size = 20,
   containerStyle,
   ...rest
 }: RentalRadioProps) => (
-  <RadioRow
-    value={value}
-    label={name}
-    onPress={onPress}
-    size={size}
-    style={[{ marginBottom: 5, marginRight: 5 }, containerStyle]}
-    {...rest}
-  />
+  <RadioRow value={value} label={name} onPress={onPress} style={containerStyle} {...rest} />
 )
 
 interface WrapperProps<Shown> {

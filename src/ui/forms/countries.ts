@@ -253,7 +253,7 @@ export const countryNames: Record<CountryCode, string> = {
 export const flagOf = (country: CountryCode) =>
   String.fromCodePoint(...[...country].map((letter) => letter.charCodeAt(0) + 0x1f1a5))
 
-export const countryOptions = Object.entries(countryNames).map(([value, name]) => ({
+export const countryOptions = (Object.keys(countryNames) as CountryCode[]).map((value) => ({
   value,
-  title: `(${getCountryCallingCode(value as CountryCode)}) ${name}`,
+  title: `(${getCountryCallingCode(value)}) ${countryNames[value]}`,
 }))

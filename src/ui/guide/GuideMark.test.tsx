@@ -24,6 +24,18 @@ test.each([
   expect(placeMark(placing, screenSize)).toMatchObject(expected)
 })
 
+test.each([
+  [300, 450],
+  [480, 230],
+])('a tall text under a mark at %i begins at %i', (top, textTop) => {
+  expect(placeMark({ left: 0, top, markSize: 150 }, screenSize, 220)).toMatchObject({ textTop })
+})
+
+test('a text that fits on neither side still shows its button', () => {
+  const { textTop } = placeMark({ left: 0, top: 200, markSize: 150 }, { width: 320, height: 568 }, 220)
+  expect(textTop + 220).toBeLessThan(568)
+})
+
 const Marks = ({ more = false }) => (
   <LayerHost>
     <GuideMark name="mor" title="Holidays" visible onButtonPress={jest.fn()} onMarkPress={jest.fn()} />

@@ -41,6 +41,7 @@ export function GuideMark({
   const [isFirst, setIsFirst] = useState(false)
   const [asked, setAsked] = useState(false)
   const [shown, setShown] = useState(false)
+  const [textHeight, setTextHeight] = useState<number>()
   const isOnTop = useIsOnTop()
   const screen = useSafeAreaFrame()
 
@@ -58,7 +59,7 @@ export function GuideMark({
     setShown(false)
     action()
   }
-  const { x, y, side, textLeft, textTop } = placeMark({ left, top, markSize }, screen)
+  const { x, y, side, textLeft, textTop } = placeMark({ left, top, markSize }, screen, textHeight)
   const text = { color: theme.colors.white, textAlign: side }
   return (
     <Layer onBack={closeWith(onButtonPress)}>
@@ -78,7 +79,10 @@ export function GuideMark({
             style={{ width: markSize, height: markSize }}
           />
         </Touch>
-        <View style={[styles.text, sides[side], { left: textLeft, top: textTop }]}>
+        <View
+          onLayout={({ nativeEvent }) => setTextHeight(nativeEvent.layout.height)}
+          style={[styles.text, sides[side], { left: textLeft, top: textTop }]}
+        >
           {title ? (
             <CustomText look="headH3" style={text}>
               {title}

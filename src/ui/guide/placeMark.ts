@@ -9,21 +9,25 @@ export interface Placing {
 
 export const textWidth = 300
 const margin = 15
+/** Between the square and a text that stands above it. */
+const gap = 30
 
 const resolve = (offset: Offset, room: number) =>
   typeof offset === 'number' ? offset : (room * parseFloat(offset)) / 100
 
-/** Where the square stands, and where its text: under it, or above it near the bottom edge. */
+/** Where the square stands, and where its text: under it, else above it, else wherever all of it shows. */
 export function placeMark(
   { left, top, markSize }: Placing,
   { width, height }: { width: number; height: number },
+  textHeight = markSize,
 ) {
   const x = resolve(left, width - markSize)
   const y = resolve(top, height - markSize)
   const side = x < width / 5 ? 'left' : x < (width * 4) / 5 - markSize ? 'center' : 'right'
   const textLeft = { left: margin, center: (width - textWidth) / 2, right: width - textWidth - margin }[side]
-  const below = y + markSize
-  return { x, y, side, textLeft, textTop: below < height - markSize ? below : y - markSize - 30 } as const
+  const lowest = height - textHeight - margin
+  const textTop = [y + markSize, y - gap - textHeight].find((at) => at >= 0 && at <= lowest) ?? lowest
+  return { x, y, side, textLeft, textTop } as const
 }
 
 /** The four panes that darken everything around the square. */

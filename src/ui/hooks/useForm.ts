@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { validation, type Rules } from '@/core/validation'
+import { showFirstFault } from '../forms/FieldScroll'
 
 interface Field {
   rules?: Rules
@@ -56,10 +57,16 @@ export function useForm<T extends Table>(table: T) {
     errors: map(table, (name) => results[name].errorMessage),
     change,
     fill,
-    /** Shows every message, and tells whether the form may be sent. */
+    /** Shows every message, scrolls to the first, and tells whether the form may be sent. */
     touchAll: () => {
       setTouched(map(table, () => true))
+      showFirstFault()
       return valid
+    },
+    /** Puts one field back as it began, without a message. */
+    clear: (name: keyof T) => {
+      setValues((held) => ({ ...held, [name]: first[name] }))
+      setTouched((held) => ({ ...held, [name]: false }))
     },
     reset: () => {
       setValues(first)

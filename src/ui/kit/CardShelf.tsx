@@ -109,7 +109,7 @@ function MotionShelf() {
           show={show}
           body={
             <CustomText look="headH3" style={{ color: 'white', padding: 20 }}>
-              Marina Heights
+              Lumira Heights
             </CustomText>
           }
         />

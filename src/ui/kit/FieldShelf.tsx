@@ -36,7 +36,7 @@ export function FieldShelf() {
         <View>
           <InputText label="Name" asterisk {...field('name')} />
           <InputText label="Email" {...field('email')} />
-          <InputText label="Unit" value="Marina Heights 1204" editable={false} />
+          <InputText label="Unit" value="Lumira Heights 1204" editable={false} />
           <InputText label="What happened?" multiline {...field('story')} />
           <InputText label="Remarks / more Information (Max. 2000 characters)" asterisk multiline />
           <OptionPicker
@@ -76,7 +76,7 @@ export function FieldShelf() {
           <ServiceRadio title="Owner" value={values.isOwner} change={() => change({ isOwner: true })} />
           <RentalRadio name="Tenant" value={!values.isOwner} onPress={() => change({ isOwner: false })} />
           <RentalRadio name="Locked" value disabled opacity={0.6} />
-          <RadioWrapper data={{ unit_name: 'Marina Heights - 1204' }} isSelected />
+          <RadioWrapper data={{ unit_name: 'Lumira Heights - 1204' }} isSelected />
         </Row>
         <ServiceRadio title={longText} value={false} change={nothing} />
         <FilterWrapper title="Type" onPress={nothing} />

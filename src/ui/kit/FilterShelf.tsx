@@ -9,7 +9,7 @@ import { UnitFilter } from '../filter/UnitFilter'
 import { useUnitFilter } from '../filter/useUnitFilter'
 import { nothing, Shelf } from './Shelf'
 
-const names = ['Marina Heights', 'Palm Grove', 'The Residences at the Old Harbour']
+const names = ['Lumira Heights', 'Palm Grove', 'The Residences at the Old Harbour']
 const homes: Selection = {
   communities: names.map((reference_number, id_community) => ({ id_community, reference_number })),
   precincts: [0, 1, 2, 3].map((id_precinct) => ({

@@ -1,4 +1,12 @@
-import { useContext, useLayoutEffect, useState, type ReactNode } from 'react'
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+  type ReactNode,
+} from 'react'
 import { NavigationContext, NavigationProvider, NavigationRouteContext } from '@react-navigation/native'
 import { nextLayerId, putLayer, removeLayer } from './layers'
 
@@ -7,11 +15,22 @@ interface LayerProps {
   children: ReactNode
 }
 
+/** Closes whatever holds the layers in here. */
+export const CloseOwner = createContext<() => void>(() => undefined)
+
 /** Shows its children over the screens while it is there. They still belong to the screen that holds it. */
 export function Layer({ onBack, children }: LayerProps) {
   const [id] = useState(nextLayerId)
   const navigation = useContext(NavigationContext)
   const route = useContext(NavigationRouteContext)
+
+  // Still here after it broke and was closed: it does not answer the back key, and its owner would wait for ever.
+  const [isGivenUp, setIsGivenUp] = useState(false)
+  const closeOwner = useContext(CloseOwner)
+  const tellOwner = useEffectEvent(() => closeOwner())
+  useEffect(() => {
+    if (isGivenUp) tellOwner()
+  }, [isGivenUp])
 
   useLayoutEffect(() => {
     const node =
@@ -22,7 +41,7 @@ export function Layer({ onBack, children }: LayerProps) {
       ) : (
         children
       )
-    putLayer({ id, node, onBack })
+    putLayer({ id, node, onBack, onGiveUp: () => setIsGivenUp(true) })
   })
   useLayoutEffect(() => () => removeLayer(id), [id])
   return null

@@ -1,7 +1,7 @@
 import { Suspense, type ReactNode } from 'react'
 import { Boundary, BrokenLayer } from '../Boundary'
 import { LoaderMask } from '../LoaderMask'
-import { Layer } from './Layer'
+import { CloseOwner, Layer } from './Layer'
 
 interface LayerBoundaryProps {
   onClose: () => void
@@ -27,7 +27,7 @@ export const LayerBoundary = ({ onClose, children }: LayerBoundaryProps) => (
         </Layer>
       }
     >
-      {children}
+      <CloseOwner value={onClose}>{children}</CloseOwner>
     </Suspense>
   </Boundary>
 )

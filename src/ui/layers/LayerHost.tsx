@@ -14,7 +14,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
       <Inert on={layers.length > 0} style={styles.screens}>
         {children}
       </Inert>
-      {layers.map(({ id, node, onBack }, i) => (
+      {layers.map(({ id, node, onBack, onGiveUp }, i) => (
         <Inert
           key={id}
           on={i < layers.length - 1}
@@ -29,6 +29,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
                 onClose={() => {
                   onBack()
                   // Some layers do not answer the back key.
+                  onGiveUp?.()
                   removeLayer(id)
                 }}
               />

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react'
 
-export interface Layer {
+interface Layer {
   id: number
   node: ReactNode
   /** What the back key does while this layer is on top. */
   onBack: () => void
+  /** Tells its owner that it broke and was closed, which the back key alone may not. */
+  onGiveUp?: () => void
 }
 
 let layers: readonly Layer[] = []

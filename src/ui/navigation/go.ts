@@ -6,7 +6,6 @@ import {
   type PartialState,
 } from '@react-navigation/native'
 import { routeTable, type Navigator, type RouteName } from '@/core/routes'
-import type { Fields } from '@/core/records'
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>()
 
@@ -22,10 +21,10 @@ const tabs = ['Finance', 'More', 'Community'] as const satisfies readonly Naviga
 const knows = (navigator: Navigator, name: RouteName) =>
   (routeTable[navigator] as readonly RouteName[]).includes(name)
 
-const comeBackTo = (name: RouteName, params?: Fields) => CommonActions.navigate(name, params, { pop: true })
+const comeBackTo = (name: RouteName, params?: object) => CommonActions.navigate(name, params, { pop: true })
 
 /** The way to a screen that only one tab holds, with the tab's first screen under it. */
-function throughTab(name: RouteName, params?: Fields) {
+function throughTab(name: RouteName, params?: object) {
   const tab = knows('MainTab', name) ? undefined : tabs.find((each) => knows(each, name))
   const nested = { screen: name, params, initial: false, pop: true }
   return tab && comeBackTo('MainTabRoute', { screen: tab, params: nested })
@@ -36,7 +35,7 @@ function throughTab(name: RouteName, params?: Fields) {
  * else in the tab that does. A screen that is open already comes back to the front with the new
  * parameters, and those above it close. A name that nobody has registered does nothing.
  */
-export function go(name: RouteName, params?: Fields) {
+export function go(name: RouteName, params?: object) {
   if (!navigationRef.isReady()) return
   const open = shown(navigationRef.getRootState())
   const home = open.find(({ routeNames }) => routeNames.includes(name))

@@ -42,8 +42,8 @@ const styles = StyleSheet.create({
   },
   title: {
     position: 'absolute',
-    left: 72,
-    right: 72,
+    left: 78,
+    right: 78,
     textAlign: 'center',
     lineHeight: 22,
     ...getAppFont('SemiBold'),

@@ -16,6 +16,8 @@ interface SheetProps {
   /** The cross, the back key, and a press on the dimmed ground. */
   onClose: () => void
   title?: string
+  /** Names a sheet without a title to a screen reader. */
+  label?: string
   asterisk?: boolean
   /** The word at the right end of the header. Faded, it still takes the press: to say what is missing. */
   action?: {
@@ -84,6 +86,7 @@ export function Sheet({
   open,
   onClose,
   title,
+  label = title,
   asterisk,
   action,
   beside,
@@ -102,7 +105,7 @@ export function Sheet({
         onGround={firm ? () => undefined : (onGround ?? onClose)}
         height={height}
         style={style}
-        label={title}
+        label={label}
         header={
           <ModalHeader
             title={title}
@@ -151,5 +154,5 @@ const styles = StyleSheet.create({
   body: { flexShrink: 1 },
   actions: { flexDirection: 'row', alignItems: 'center', gap: 24 },
   action: { fontSize: 16, ...getAppFont('SemiBold') },
-  faded: { opacity: 0.3 },
+  faded: { opacity: 0.4 },
 })

@@ -2,7 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'reac
 import { StyleSheet } from 'react-native'
 import Camera from 'lucide-react-native/icons/camera'
 import type { FileSource } from '@/platform/pickFile'
-import { theme } from '@/core/theme'
+import { getAppFont, theme } from '@/core/theme'
 import { KeldButton } from '../buttons/KeldButton'
 import { Touch } from '../Touch'
 import { ChoiceSheet } from './ChoiceSheet'
@@ -108,6 +108,12 @@ export function Uploads({
 
 const styles = StyleSheet.create({
   button: { ...inviting, minHeight: 50 },
-  buttonText: { color: theme.colors.metalicGold },
+  buttonText: {
+    fontSize: 14,
+    letterSpacing: 0.3,
+    textTransform: 'uppercase',
+    color: theme.colors.metalicGold,
+    ...getAppFont('SemiBold'),
+  },
   round: { ...circle, ...theme.cardShadow, width: 30, height: 30, right: 0, bottom: 0 },
 })

@@ -1,4 +1,4 @@
-import { numberFormat } from '@/core/amounts'
+import { inDirhams, numberFormat } from '@/core/amounts'
 import { dateMonthYear } from '@/core/dates'
 import { sameId } from '@/core/records'
 import { id, part, read, record, rows, text } from '@/core/shapes'
@@ -8,7 +8,6 @@ import { amenityDetailsApi } from '@/server/requests/bookings'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useParams } from '@/ui/navigation/useParams'
 import { AwaitedOffer, Facts, OfferFrame } from '../offer/OfferFrame'
-import { inDirhams } from '../offer/values'
 import { Amenity, priceOn } from './amenity'
 import { AmenityForm } from './AmenityForm'
 

@@ -1,3 +1,4 @@
+import { requiredText } from '@/ui/forms/commonRows'
 import { FormSheet } from '@/ui/forms/FormSheet'
 import { useForm } from '@/ui/hooks/useForm'
 import { applicantRules, type Applicant } from './course'
@@ -30,7 +31,7 @@ export function ClassDetailsFilter({
           label: 'Gender',
           options: genders,
           rules: applicantRules.gender,
-          errorText: 'This field is required.',
+          errorText: requiredText,
         },
       }}
       action="Submit"

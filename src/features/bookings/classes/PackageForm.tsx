@@ -90,6 +90,7 @@ export function PackageForm({ course, units }: { course: Course; units: readonly
       {sessions.length > 0 && (
         <Section title="Schedules">
           <RadioGroup
+            name="Schedules"
             options={sessions.map(({ date, start_time, end_time }, value) => ({
               value,
               title: `${date.format('dddd:D MMM, YYYY')}- ${start_time} to ${end_time}`,

@@ -78,11 +78,11 @@ function SampleFeedback({ booking }: { booking?: Id }) {
         ))}
         <PickerField label="Scale :" options={scale} {...form.field('score')} />
         <FieldLabel>Any recommendations to enhance your experience?</FieldLabel>
-        <InputText label="Comment" multiline {...form.field('comment')} />
+        <InputText label="Comment" multiline style={styles.comment} {...form.field('comment')} />
       </View>
       <KeldButton title="Submit" active onPress={() => void (form.touchAll() && send(form.values))} />
     </>
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, page: { gap: 16 } })
+const styles = StyleSheet.create({ screen: { flex: 1 }, page: { gap: 16 }, comment: { marginTop: 8 } })

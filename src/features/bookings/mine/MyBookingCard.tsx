@@ -34,7 +34,7 @@ export function MyBookingCard({ booking, onPress, onReschedule }: MyBookingCardP
             {booking.assets_name || booking.community_name}
             <CustomText look="subTitle">{`\n${booking.service_category}`}</CustomText>
           </CustomText>
-          <ChevronRight size={26} color={theme.colors.lightGray2} />
+          <ChevronRight size={20} color={theme.colors.lightGray2} />
         </View>
       </Touch>
       {kind === BookingType.class && serv_status !== 'Closed' && (

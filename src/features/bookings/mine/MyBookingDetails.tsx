@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { dateMonthYear, dayjs } from '@/core/dates'
+import { dateMonthYear, readDate } from '@/core/dates'
 import { id as anyId, mapped, record, rows, text, within } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { getAppFont } from '@/core/theme'
@@ -12,12 +12,12 @@ import {
   getBookComments,
   getBookingDetails,
 } from '@/server/actions/services'
+import { isGranted } from '@/server/words'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useSubmit } from '@/ui/hooks/useSubmit'
 import {
-  accepts,
   AmenityBooking,
   amenityStatus,
   canCancel,
@@ -40,7 +40,7 @@ const Comment = mapped(
 )
 const Thread = within('comments', rows(Comment))
 
-const moment = (time: string) => dateMonthYear(time) && dayjs(time).format('D MMMM, YYYY HH:mm')
+const moment = (time: string) => dateMonthYear(time) && readDate(time).format('D MMMM, YYYY HH:mm')
 
 const Note = ({ children }: { children?: string | false }) =>
   children ? (
@@ -54,8 +54,8 @@ export function MyBookingDetails({ id, onClose, onChanged }: DetailsProps) {
   const user = useAppState((state) => state.user.data)
   const load = useLoad(getBookingDetails, { id_booking_request: id }, AmenityBooking)
   const thread = useLoad(getBookComments, { id_booking_request: id, id_user: user.id_user }, Thread)
-  const cancellation = useSubmit(cancelAmenityBooking, { accepts })
-  const confirmation = useSubmit(amenityConfirmApi, { accepts })
+  const cancellation = useSubmit(cancelAmenityBooking, { accepts: isGranted })
+  const confirmation = useSubmit(amenityConfirmApi, { accepts: isGranted })
   const [hasCancelled, setHasCancelled] = useState(false)
   const booking = load.data
   const whose = { id_asset_booking: booking?.id_asset_booking, id_user: booking?.id_user }

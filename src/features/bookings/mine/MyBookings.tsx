@@ -1,17 +1,19 @@
-import { useEffect, useEffectEvent, useState, type ComponentType } from 'react'
-import { AppState, StyleSheet, View } from 'react-native'
+import { useState, type ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
 import Funnel from 'lucide-react-native/icons/funnel'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { amount, id, part, present, read, rows, type Id } from '@/core/shapes'
 import { useAppDispatch, useAppState } from '@/core/store'
-import { theme } from '@/core/theme'
+import { getAppFont, theme } from '@/core/theme'
 import { anyReply, direct } from '@/server/call'
 import { myBookingApi } from '@/server/requests/home'
+import { Bar } from '@/ui/Bar'
 import { CustomText } from '@/ui/CustomText'
 import { CommunityWallFilter } from '@/ui/filter/CommunityWallFilter'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter } from '@/ui/filter/UnitFilter'
 import { useUnitFilter } from '@/ui/filter/useUnitFilter'
+import { useForeground } from '@/ui/hooks/useForeground'
 import { usePages } from '@/ui/hooks/usePages'
 import { useReturn } from '@/ui/hooks/useReturn'
 import { useSelection } from '@/ui/hooks/useSelection'
@@ -57,7 +59,7 @@ function askedFor(params: object): Opened | undefined {
 /** All that the user has booked in the current community. */
 export default function MyBookings() {
   const dispatch = useAppDispatch()
-  const { top, bottom } = useSafeAreaInsets()
+  const { bottom } = useSafeAreaInsets()
   const { id_user } = useAppState(({ user }) => user.data)
   const { ids, units } = useSelection()
   const { openFilter, filter } = useUnitFilter()
@@ -102,20 +104,21 @@ export default function MyBookings() {
   }
 
   return (
-    <View style={[styles.screen, { paddingTop: Math.max((top * 2) / 3, 8), paddingBottom: bottom }]}>
-      <NavFilterButton onBackPress={goBack} openFilter={openFilter} />
-      <View style={styles.head}>
-        <CustomText look="headH4" role="heading">
-          My Bookings
-        </CustomText>
-        <Touch onPress={() => setIsFiltering(true)} accessibilityLabel="Filter" style={styles.funnel}>
-          <Funnel
-            size={22}
-            color={theme.colors.black}
-            fill={sheets[Number(kind)] ? theme.colors.yellow : 'none'}
-          />
-        </Touch>
-      </View>
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
+      <Bar>
+        <NavFilterButton onBackPress={goBack} openFilter={openFilter}>
+          <Touch onPress={() => setIsFiltering(true)} accessibilityLabel="Filter" style={styles.funnel}>
+            <Funnel
+              size={22}
+              color={theme.colors.black}
+              fill={sheets[Number(kind)] ? theme.colors.yellow : 'none'}
+            />
+          </Touch>
+        </NavFilterButton>
+      </Bar>
+      <CustomText look="headH5" role="heading" style={styles.heading}>
+        My Bookings
+      </CustomText>
       <PagedList
         pages={list}
         card={(booking) => <MyBookingCard booking={booking} onPress={open} onReschedule={reschedule} />}
@@ -138,26 +141,8 @@ export default function MyBookings() {
   )
 }
 
-/** Runs whenever the app comes back to the front. */
-function useForeground(run: () => void) {
-  const wake = useEffectEvent(run)
-  useEffect(() => {
-    const watch = AppState.addEventListener('change', (state) => {
-      if (state === 'active') wake()
-    })
-    return () => watch.remove()
-  }, [])
-}
-
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.white },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingLeft: 16,
-    paddingRight: 6,
-    paddingVertical: 6,
-  },
-  funnel: { padding: 11 },
+  screen: { flex: 1, backgroundColor: theme.colors.lightGray1 },
+  heading: { margin: 16, marginBottom: 8, ...getAppFont('Bold') },
+  funnel: { padding: 9 },
 })

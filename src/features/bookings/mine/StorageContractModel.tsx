@@ -1,20 +1,20 @@
 import { useAppState } from '@/core/store'
 import { storageDocUpload } from '@/server/actions/storage'
-import { wordsOf } from '@/server/words'
+import { isGranted, wordsOf } from '@/server/words'
 import { CustomText } from '@/ui/CustomText'
 import { noFile } from '@/ui/forms/FormFields'
 import { FormSheet } from '@/ui/forms/FormSheet'
 import { useForm } from '@/ui/hooks/useForm'
 import { useSubmit } from '@/ui/hooks/useSubmit'
 import { dataUrl, type UploadItem } from '@/ui/uploads/UploadItem'
-import { accepts, fileHint, type ContractFormProps } from './bookings'
+import { fileHint, type ContractFormProps } from './bookings'
 
 /** Hands in the signed contract of a storage unit. */
 export function StorageContractModel({ contract, onClose, onSent }: ContractFormProps) {
   const { id_user, id_user_type, id_role } = useAppState(({ user }) => user.data)
   const form = useForm({ file: noFile, comment: {} })
   const upload = useSubmit(storageDocUpload, {
-    accepts,
+    accepts: isGranted,
     success: (reply) => ({ title: 'Success', message: wordsOf(reply) ?? 'documents uploaded successfully!' }),
     failure: { message: 'Request fail! ' },
   })

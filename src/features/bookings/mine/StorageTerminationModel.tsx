@@ -2,13 +2,13 @@ import { Platform } from 'react-native'
 import { dayjs, getTodaysDate } from '@/core/dates'
 import { useAppState } from '@/core/store'
 import { storageTermination } from '@/server/actions/storage'
-import { wordsOf } from '@/server/words'
+import { isGranted, wordsOf } from '@/server/words'
 import { CustomText } from '@/ui/CustomText'
 import { noFile } from '@/ui/forms/FormFields'
 import { FormSheet } from '@/ui/forms/FormSheet'
 import { useForm } from '@/ui/hooks/useForm'
 import { useSubmit } from '@/ui/hooks/useSubmit'
-import { accepts, fileHint, type ContractFormProps } from './bookings'
+import { fileHint, type ContractFormProps } from './bookings'
 
 /** Typed without suggestions: a keyboard has no business remembering bank details. */
 const plain = (label: string, minLengthLetter: number) => ({
@@ -43,7 +43,7 @@ export function StorageTerminationModel({
     reason: {},
   })
   const termination = useSubmit(storageTermination, {
-    accepts,
+    accepts: isGranted,
     success: (reply) => ({ title: 'Success', message: wordsOf(reply) }),
     failure: { message: 'Failed' },
   })
@@ -91,7 +91,13 @@ export function StorageTerminationModel({
         account: plain('Bank Account Number', 8),
         bank: plain('Bank Name', 4),
         swift: plain('Swift Code', 4),
-        moveOut: { kind: 'date', label: 'Move out date', rules: { isRequired: true }, minDate: today },
+        moveOut: {
+          kind: 'date',
+          label: 'Move out date',
+          rules: { isRequired: true },
+          errorText: 'Please Select Check In Dates',
+          minDate: today,
+        },
         identity: {
           kind: 'file',
           label: 'Emirate ID',

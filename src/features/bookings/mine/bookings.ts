@@ -1,5 +1,4 @@
-import { dayjs } from '@/core/dates'
-import type { ServerReply } from '@/core/records'
+import { dayjs, readDate } from '@/core/dates'
 import {
   amount,
   asIs,
@@ -16,8 +15,6 @@ import {
   type Id,
   type Read,
 } from '@/core/shapes'
-import { isSuccess } from '@/server/call'
-import { isRefusal } from '@/server/words'
 
 export const BookingType = { amenity: 20, class: 21, storage: 3 } as const
 
@@ -51,9 +48,6 @@ export interface DetailsProps {
   /** The booking's row may read differently now. */
   onChanged: () => void
 }
-
-/** Only an answer that says so, and says no nowhere, has changed a booking. */
-export const accepts = (reply: ServerReply) => isSuccess(reply) && !isRefusal(reply)
 
 export const titleOf = (number?: string) => (number ? `#${number}` : undefined)
 
@@ -97,7 +91,7 @@ export const canCancel = (booking: AmenityBooking, now = dayjs()) =>
   isUnbilled(booking) &&
   booking.asset_booking_price === 0 &&
   Number(booking.status) === 66 &&
-  dayjs(booking.check_in).isAfter(now.add(1, 'hour'))
+  readDate(booking.check_in).isAfter(now.add(1, 'hour'))
 
 export const isCancelled = ({ is_cancel_requested, status }: AmenityBooking) =>
   is_cancel_requested === 'Y' && !(Number(status) in statuses)

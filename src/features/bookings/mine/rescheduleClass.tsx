@@ -5,16 +5,16 @@ import { read, type Id, type Read } from '@/core/shapes'
 import type { Thunk } from '@/core/store'
 import { getAppFont } from '@/core/theme'
 import { rescheduleDetails, rescheduleSubC } from '@/server/actions/bookings'
-import { reasonOf, wordsOf } from '@/server/words'
+import { isGranted, reasonOf, wordsOf } from '@/server/words'
 import { CustomText } from '@/ui/CustomText'
 import { Dialog } from '@/ui/dialogs/Dialog'
 import { DialogButton } from '@/ui/dialogs/DialogButton'
+import { showNotice } from '@/ui/dialogs/showNotice'
 import { showResult } from '@/ui/dialogs/showResult'
 import { RadioGroup } from '@/ui/forms/RadioGroup'
 import { covered, showFailure, useSubmit } from '@/ui/hooks/useSubmit'
 import { openLayer } from '@/ui/layers/layers'
-import { showNotice } from '../offer/showNotice'
-import { accepts, Reschedule } from './bookings'
+import { Reschedule } from './bookings'
 
 interface ClassResheduleModalProps {
   id_enroll: Id
@@ -24,7 +24,7 @@ interface ClassResheduleModalProps {
 
 function ClassResheduleModal({ id_enroll, offer, onClose }: ClassResheduleModalProps) {
   const [picked, setPicked] = useState<number>()
-  const move = useSubmit(rescheduleSubC, { accepts })
+  const move = useSubmit(rescheduleSubC, { accepts: isGranted })
   const days = new Map(offer.current_week_days)
   const schedules = offer.schedules.map((schedule) => ({ ...schedule, date: days.get(schedule.day) ?? '' }))
   const schedule = picked === undefined ? undefined : schedules[picked]

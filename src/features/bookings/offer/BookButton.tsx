@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { PushButton } from '@/ui/buttons/PushButton'
-import { eventCategories, trackEvent } from '@/ui/trackEvent'
+import { KeldButton } from '@/ui/buttons/KeldButton'
 
 interface BookButtonProps {
   title: string
@@ -12,14 +11,11 @@ interface BookButtonProps {
 }
 
 export const BookButton = ({ title, isReady, onPress, look = 'filled', testID }: BookButtonProps) => (
-  <PushButton
-    {...{ title, look, testID }}
+  <KeldButton
+    {...{ title, onPress, testID }}
+    active={look === 'filled'}
     faded={!isReady}
-    onPress={() => {
-      trackEvent(eventCategories.buttonPress, title, title)
-      onPress()
-    }}
-    style={styles.button}
+    parentStyle={styles.button}
   />
 )
 

@@ -21,7 +21,7 @@ export const DetailsSwiper = ({ pictures, height, children }: DetailsSwiperProps
     page={(source) => (
       <>
         <Image source={source} style={StyleSheet.absoluteFill} contentFit="cover" transition={200} />
-        <OpaqueGradImageMask />
+        <OpaqueGradImageMask start={0} />
       </>
     )}
     dotsAt={24}

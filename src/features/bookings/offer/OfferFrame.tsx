@@ -4,6 +4,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getAppFont, theme } from '@/core/theme'
 import { isRefusal, reasonOf } from '@/server/words'
+import { barHeight } from '@/ui/Bar'
 import { BackButton } from '@/ui/buttons/BackButton'
 import { Card } from '@/ui/cards/Card'
 import { NoData } from '@/ui/cards/NoData'
@@ -16,7 +17,6 @@ import { TopBar } from '@/ui/TopBar'
 import { DetailsSwiper } from './DetailsSwiper'
 
 const { white, backgroundColor, lightGray2 } = theme.colors
-const barHeight = 56
 const shoulder = 22
 
 interface OfferFrameProps {
@@ -47,7 +47,7 @@ export function OfferFrame({ name, pictures, lines, description, backID, childre
     <View style={styles.screen}>
       <View style={[styles.bar, { paddingTop: top, height: top + barHeight }]}>
         <Animated.View style={[styles.barGround, { opacity }]} />
-        <BackButton onPress={goBack} size={24} style={styles.back} testID={backID} />
+        <BackButton onPress={goBack} style={styles.back} testID={backID} />
         <Animated.View aria-hidden style={[styles.barTitle, { opacity }]}>
           <CustomText look="headH5" numberOfLines={1}>
             {name}
@@ -62,7 +62,7 @@ export function OfferFrame({ name, pictures, lines, description, backID, childre
       >
         <DetailsSwiper pictures={pictures} height={height}>
           <Animated.View style={[styles.caption, { opacity: caption }]}>
-            <CustomText look="headH4" role="heading" numberOfLines={1} style={styles.white}>
+            <CustomText look="headH4" role="heading" numberOfLines={2} style={styles.white}>
               {name}
             </CustomText>
             {lines.filter(Boolean).map((line, i) => (
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     shadowOpacity: 0.08,
     elevation: 0,
   },
-  back: { padding: 7, borderRadius: 19, backgroundColor: white },
+  back: { padding: 6, borderRadius: 19, backgroundColor: white },
   barTitle: { flex: 1, alignItems: 'center', marginRight: 38 },
   caption: { gap: 3 },
   white: { color: white },

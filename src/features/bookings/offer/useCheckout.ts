@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import type { CommunityTabId } from '@/core/communityTabs'
 import { sameId, type Fields, type ServerReply, type UnitRecord } from '@/core/records'
 import { id, ofReply, part, readAnswer, text } from '@/core/shapes'
@@ -10,12 +9,13 @@ import type { Outcome } from '@/server/call'
 import { isFailure } from '@/server/request'
 import { selectUnits } from '@/server/session/choose'
 import { isRefusal } from '@/server/words'
+import { showNotice } from '@/ui/dialogs/showNotice'
 import { showResult } from '@/ui/dialogs/showResult'
+import { useOneAtATime } from '@/ui/hooks/useOneAtATime'
 import { covered } from '@/ui/hooks/useSubmit'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { go } from '@/ui/navigation/go'
 import { useClose } from '@/ui/navigation/useClose'
-import { showNotice } from './showNotice'
 
 const Answer = part({ status: text, msg: text, data: part({ payment_trans_id: id }) })
 
@@ -69,7 +69,6 @@ export function useCheckout({
   const { community, units } = useSelection()
   const { pay } = usePayment()
   const close = useClose()
-  const isUnderWay = useRef(false)
 
   const isPaid = async (transaction_id: unknown, { due, unit }: Order) => {
     if (due === 0 || (due === undefined && !transaction_id)) return true
@@ -114,11 +113,5 @@ export function useCheckout({
   }
 
   // A second tap that beats the first pop-up would leave terms behind, whose "I AGREE" books once more.
-  return async (order: Order) => {
-    if (isUnderWay.current) return false
-    isUnderWay.current = true
-    return book(order).finally(() => {
-      isUnderWay.current = false
-    })
-  }
+  return useOneAtATime(book)
 }

@@ -1,13 +1,9 @@
-import { numberFormat } from '@/core/amounts'
 import { dayjs } from '@/core/dates'
 import { mapped, record, rows, text } from '@/core/shapes'
 
 export const Pictures = mapped(rows(record({ pimages: text })), (all) =>
   all.map(({ pimages }) => pimages).filter(Boolean),
 )
-
-/** Empty for an amount that is not known. */
-export const inDirhams = (amount?: number) => (amount === undefined ? '' : `AED ${numberFormat(amount)}`)
 
 /** "17:00" as "05:00 PM". What is no time of day stays as it is. */
 export function onTheClock(time: string) {

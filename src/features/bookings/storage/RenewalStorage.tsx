@@ -9,7 +9,7 @@ import { useHomes } from '@/flows/place/place'
 import { storageRenewSubmit, storeOccupantTenancy, storeRenewDetail } from '@/server/actions/storage'
 import { LinkButton } from '@/ui/buttons/LinkButton'
 import { DateField } from '@/ui/forms/DateField'
-import { ErrorText } from '@/ui/forms/ErrorText'
+import { ErrorText, underField } from '@/ui/forms/ErrorText'
 import { FormFields, isComplete, type FieldTable } from '@/ui/forms/FormFields'
 import { RadioGroup } from '@/ui/forms/RadioGroup'
 import { useForm } from '@/ui/hooks/useForm'
@@ -111,11 +111,12 @@ function RenewalForm({ renewal, id_community_storage, lastDay, isShort, onTerm }
   const form = useForm({
     months: {},
     isAsked: { value: false },
+    isTried: { value: false },
     shortEnd: {},
     purpose: {},
     agreed: { value: false },
   })
-  const { months, isAsked, shortEnd, purpose } = form.values
+  const { months, isAsked, isTried, shortEnd, purpose } = form.values
 
   const tenancy = useLoad(
     storeOccupantTenancy,
@@ -160,6 +161,7 @@ function RenewalForm({ renewal, id_community_storage, lastDay, isShort, onTerm }
   }
   const renew = () => {
     form.touchAll()
+    form.fill({ isTried: true })
     if (!isReady || !statement) return
     const wish = { user, ...where, statement, start, end, months, purpose, isShort }
     void checkOut(renewalBody(renewal, wish), due, unit)
@@ -194,7 +196,14 @@ function RenewalForm({ renewal, id_community_storage, lastDay, isShort, onTerm }
         onChangeText={(day) => form.change({ shortEnd: day })}
       />
       {outlastsTenancy && (
-        <ErrorText>Tenancy end date {tenancyEnd} is expiring before selected month</ErrorText>
+        <ErrorText style={underField}>
+          {isTried && !isShort
+            ? `Tenancy has been expired Please enter month less than ${months}`
+            : `Tenancy end date ${tenancyEnd} is expiring before selected month`}
+        </ErrorText>
+      )}
+      {isTried && !end && !outlastsTenancy && (
+        <ErrorText style={underField}>Please Select Check In Dates</ErrorText>
       )}
       <Figure label="Deposit ( Paid )" value={renewal.storage.deposit} />
       {!isShort && <Extra label={`Discount Amount ${vatNote(renewal)}`} value={statement?.discounted_amt} />}

@@ -4,7 +4,7 @@ import { isOwner, isTenant } from '@/core/roles'
 import { id, part, read } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { getStorageDetails, storageBookingSubmit, storeOccupantTenancy } from '@/server/actions/storage'
-import { ErrorText } from '@/ui/forms/ErrorText'
+import { ErrorText, underField } from '@/ui/forms/ErrorText'
 import { FormFields, isComplete, type FieldTable } from '@/ui/forms/FormFields'
 import { useForm } from '@/ui/hooks/useForm'
 import { useLoad } from '@/ui/hooks/useLoad'
@@ -120,7 +120,9 @@ function StorageForm({ details, unit }: { details: Storage; unit?: UnitRecord })
           <FixedDay label="Contract Start Date" day={start} />
           <FixedDay label="Contract End Date" day={end} />
           {outlastsTenancy && (
-            <ErrorText>Tenacy has been expired Please enter month less than {months}</ErrorText>
+            <ErrorText style={underField}>
+              Tenacy has been expired Please enter month less than {months}
+            </ErrorText>
           )}
         </>
       ),

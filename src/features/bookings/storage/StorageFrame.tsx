@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { dayjs } from '@/core/dates'
+import { inDirhams } from '@/core/amounts'
+import { readDate } from '@/core/dates'
 import { settings } from '@/core/settings'
 import { getAppFont } from '@/core/theme'
 import { CustomText } from '@/ui/CustomText'
 import { Facts, OfferFrame, Section } from '../offer/OfferFrame'
-import { inDirhams } from '../offer/values'
 import { squareFeet, type Offer, type Storage } from './storage'
 
 export const vatNote = ({ storage }: Storage) => (storage.is_vat_included === 'Y' ? '(Inclusive of VAT)' : '')
@@ -55,7 +55,7 @@ const Line = ({ children }: { children: ReactNode }) => (
 const Bold = ({ children }: { children: ReactNode }) => (
   <CustomText style={getAppFont('Bold')}>{children}</CustomText>
 )
-const dayOf = (date: string) => (dayjs(date).isValid() ? dayjs(date).format('DD MMM YYYY') : '--')
+const dayOf = (date: string) => (readDate(date).isValid() ? readDate(date).format('DD MMM YYYY') : '--')
 
 /** What the unit's offer gives, and when. */
 export function Offers({ offer, note }: { offer?: Offer; note?: string }) {

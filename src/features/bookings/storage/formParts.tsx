@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { dayjs, yearDayMonth } from '@/core/dates'
+import { inDirhams } from '@/core/amounts'
+import { yearDayMonth } from '@/core/dates'
 import { settings } from '@/core/settings'
 import { amount, read } from '@/core/shapes'
 import { getAppFont, theme } from '@/core/theme'
@@ -12,7 +13,6 @@ import type { Load } from '@/ui/hooks/useLoad'
 import { Loader } from '@/ui/Loader'
 import { openLink } from '@/ui/openLink'
 import { TryAgain } from '@/ui/TryAgain'
-import { inDirhams } from '../offer/values'
 import type { Offer, Statement } from './storage'
 
 // What the forms for a new contract and for a renewal have in common.
@@ -79,7 +79,7 @@ export const Payable = ({ value, suffix, note }: { value?: number; suffix: strin
 
 /** The contract's end with the days that an offer adds to it. */
 export function PromotionalEnd({ offer, statement }: { offer?: Offer; statement?: Statement }) {
-  const day = yearDayMonth(dayjs(statement?.discountCheckoutDate ?? '', ['MMM DD, YYYY', 'MMM D, YYYY']))
+  const day = yearDayMonth(statement?.discountCheckoutDate)
   return day && offer?.within_contract === 'N' ? (
     <FixedDay label="Promotional Check Out Date" day={day} />
   ) : null

@@ -40,7 +40,7 @@ const AmenityBooking = ({ values, onPress }: { values: Amenity; onPress: () => v
   <Card testID="Amenity">
     <Touch onPress={onPress} dim={0.85}>
       <Photo address={getResizedImage(values.image, { width: 350 })} style={looks.cover}>
-        <OpaqueGradImageMask end={1.1} />
+        <OpaqueGradImageMask start={0.2} />
         <View style={looks.overCover}>
           <CustomText numberOfLines={2} style={looks.coverTitle}>
             {values.assets_name}

@@ -1,4 +1,4 @@
-import { numberFormat } from '@/core/amounts'
+import { inDirhams } from '@/core/amounts'
 import { sameId } from '@/core/records'
 import { amount, id, mapped, part, read, record, rows, text, type Read } from '@/core/shapes'
 import { wholeRows } from '../info'
@@ -31,5 +31,5 @@ export type Amenity = Read<typeof Amenities>['amenities'][number]
 
 export function priceOf(amenity: Pick<Amenity, 'amount' | 'is_paid'>) {
   if (amenity.amount === '0.00' || amenity.is_paid !== 'Y') return 'Free'
-  return read(amount, amenity.amount) === undefined ? '' : `AED ${numberFormat(amenity.amount)}`
+  return read(amount, amenity.amount) === undefined ? '' : inDirhams(amenity.amount)
 }

@@ -84,8 +84,10 @@ function Announcement({ announcement }: { announcement: Read<typeof PopUpNotific
         <Photo address={announcement_image} style={[looks.cover, styles.picture]} />
       ) : null}
       <View style={looks.words}>
-        {announcement_title ? <CustomText style={looks.title}>{announcement_title}</CustomText> : null}
-        {age ? <CustomText style={looks.quiet}>Created was: {age}</CustomText> : null}
+        {announcement_title ? (
+          <CustomText style={[looks.title, styles.centred]}>{announcement_title}</CustomText>
+        ) : null}
+        {age ? <CustomText style={[looks.quiet, styles.centred]}>Created was: {age}</CustomText> : null}
         {announcement_desc ? <HtmlText html={announcement_desc} inRow /> : null}
       </View>
     </Card>
@@ -95,5 +97,6 @@ function Announcement({ announcement }: { announcement: Read<typeof PopUpNotific
 const styles = StyleSheet.create({
   switch: { padding: 16, paddingBottom: 4 },
   list: { flexGrow: 1, padding: 16, paddingBottom: 40, gap: 16 },
+  centred: { textAlign: 'center' },
   picture: { height: 170 },
 })

@@ -1,7 +1,7 @@
-import { dayjs, yearDayMonth } from '@/core/dates'
+import { readDate, yearDayMonth } from '@/core/dates'
 import type { CommunityEvent } from '../info'
 
-const written = (date: string, format: string) => (yearDayMonth(date) ? dayjs(date).format(format) : '')
+const written = (date: string, format: string) => (yearDayMonth(date) ? readDate(date).format(format) : '')
 
 /** The beginning of a long description. A tag that the cut falls into is left out. */
 export const shortened = (markup: string) =>

@@ -2,8 +2,10 @@ import { useRef, useState, type ComponentRef, type ReactNode } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
 import Search from 'lucide-react-native/icons/search'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
+import { dateMonthYear } from '@/core/dates'
 import { theme } from '@/core/theme'
 import { reasonOf } from '@/server/words'
+import { Card } from '@/ui/cards/Card'
 import { CustomText, textLook } from '@/ui/CustomText'
 import { noOutline } from '@/ui/forms/FieldFrame'
 import { GuideMark } from '@/ui/guide/GuideMark'
@@ -18,11 +20,12 @@ const noneYet =
   'We’re currently working on a comprehensive program of classes that would cover health and fitness for all age groups for your community. Please check back again soon.'
 
 export function ClassListings({ communityId, info, classes }: TabProps & { classes: Classes }) {
-  const { load, shown, typed, isSearch, isInitial } = classes
+  const { load, shown, typed, isSearch, isInitial, day } = classes
   const reason = isSearch && load.failed && !load.loading && reasonOf(load.reply)
   return (
     <>
-      <View style={styles.search}>
+      <Card viewStyle={styles.search}>
+        <Search size={20} color={lightGray2} />
         <TextInput
           value={typed}
           onChangeText={classes.search}
@@ -34,8 +37,12 @@ export function ClassListings({ communityId, info, classes }: TabProps & { class
           autoCorrect={false}
           style={styles.input}
         />
-        {!typed && <Search size={20} color={lightGray2} />}
-      </View>
+      </Card>
+      {day ? (
+        <CustomText role="heading" style={[looks.title, styles.day]}>
+          {dateMonthYear(day)}
+        </CustomText>
+      ) : null}
       <CardList
         load={load}
         rows={shown}
@@ -59,8 +66,6 @@ export function ClassListings({ communityId, info, classes }: TabProps & { class
 }
 
 const markSize = 150
-/** The room that the explanation needs under the mark. */
-const wordsHeight = 220
 const nothing = () => undefined
 
 /** Points out the button at the foot of the first card, to whoever is here for the first time. */
@@ -70,7 +75,7 @@ function Explained({ isFirst, children }: { isFirst: boolean; children: ReactNod
   const [top, setTop] = useState(0)
   const measure = () =>
     card.current?.measureInWindow((_x, y, _width, height) =>
-      setTop(Math.floor(Math.min(y + height - 115, screen.height - markSize - wordsHeight))),
+      setTop(Math.floor(Math.min(y + height - 115, screen.height - markSize))),
     )
   return (
     <View ref={card} onLayout={isFirst ? measure : undefined}>
@@ -92,20 +97,18 @@ function Explained({ isFirst, children }: { isFirst: boolean; children: ReactNod
   )
 }
 
-const { white, borderColor, lightGray2 } = theme.colors
+const { lightGray2 } = theme.colors
 const styles = StyleSheet.create({
   search: {
     flexDirection: 'row',
     alignItems: 'center',
     marginHorizontal: 16,
-    marginTop: 14,
+    gap: 10,
+    marginTop: 16,
     marginBottom: 4,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 22,
-    borderColor,
-    backgroundColor: white,
+    paddingHorizontal: 14,
   },
-  input: { flex: 1, minWidth: 0, height: 42, ...textLook('headH6'), ...noOutline },
+  input: { flex: 1, minWidth: 0, height: 46, ...textLook('headH6'), ...noOutline },
+  day: { marginHorizontal: 16, marginTop: 10 },
   reason: { marginTop: 24, textAlign: 'center' },
 })

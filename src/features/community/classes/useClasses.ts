@@ -45,8 +45,9 @@ export function useClasses(id_community: Id, { isShown, isMarked }: { isShown: b
   const favourite = useSubmit(aClassFavorite, {
     accepts: ({ data }) => read(Changed, data).status === 'success',
   })
-  // A class's own screen changes favourites too.
+  // On a class's own screen the user may have favoured or booked it.
   useReturn(list.reload)
+  useReturn(booked.reload)
 
   /** A search does not know who asks, so its hearts are taken from the user's own list. */
   const withHeart = (one: ClassData) =>
@@ -60,13 +61,18 @@ export function useClasses(id_community: Id, { isShown, isMarked }: { isShown: b
     shown: keys ? found.data?.map(withHeart) : day ? list.data?.filter(beginsOn(day)) : list.data,
     isSearch: Boolean(keys),
     isInitial: !keys && !day && !favourites,
+    isFiltered: Boolean(keys?.length && !typed),
     favourites,
     typed,
+    day,
 
     showAll: () => narrow({ favourites }),
     showDay: (chosen: string) => narrow({ day: chosen }),
     toggleFavourites: () => narrow({ favourites: !favourites }),
-    filter: (chosen: readonly string[]) => narrow({ keys: chosen }),
+    filter: (chosen: readonly string[]) => {
+      narrow({ keys: chosen })
+      found.reload()
+    },
     search: (words: string) => narrow(words ? { keys: [words], typed: words } : {}),
     favour: async ({ id_programs, is_favorite }: ClassData) => {
       const { ok, reply } = await favourite.send({

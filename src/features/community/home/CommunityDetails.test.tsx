@@ -12,7 +12,7 @@ afterEach(() => store.dispatch(closeSession()))
 
 async function visit(params: object) {
   await signInAs('Mariam')
-  await renderScreens({ Start: () => <Text>Start</Text>, CommunityDetails })
+  await renderScreens({ Start: () => <Text>Start</Text>, CommunityDetails, ClassDetails: () => null })
   await act(() => go('CommunityDetails', params))
 }
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
@@ -65,6 +65,39 @@ test('a search that fails is not taken for one that found nothing', async () => 
   await press('Try again')
   await screen.findByText('No Data')
   expect(backEnd.sent('searchClass').at(-1)).toEqual({ search_key: '["ka\\"yak"]', id_community: '12' })
+})
+
+test('a filter that failed is sent again by "Done"', async () => {
+  await visit({ community: 12, selectedId: CommunityTab.classes })
+  backEnd.faults.next('searchClass', { drop: true })
+  await press('Filter')
+  for (const name of ['Kids', 'New']) await fireEvent.press(await screen.findByRole('checkbox', { name }))
+  await press('Done')
+  await screen.findByRole('button', { name: 'Try again' })
+  await press('Filter')
+  await press('Done')
+  await screen.findByText('Swimming for children')
+  expect(backEnd.sent('searchClass').at(-1)).toMatchObject({ search_key: '["sort_kids","sort_new"]' })
+})
+
+test('back from a class, the calendar learns whether it was booked', async () => {
+  await visit({ community: 12, selectedId: CommunityTab.classes })
+  await fireEvent.press(await screen.findByText('Sunrise yoga'))
+  await act(() => navigationRef.goBack())
+  await waitFor(() => expect(backEnd.sent('getBookedClasses')).toHaveLength(2))
+})
+
+test('a storage filter that finds nothing still shows what was chosen', async () => {
+  await visit({ community: 12, selectedId: CommunityTab.storage })
+  await screen.findByText('Store A-01')
+  await press('Filter')
+  await fireEvent.press(await screen.findByRole('combobox', { name: 'Select Location' }))
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Tower A, basement 1' }))
+  backEnd.faults.next('strbklist', { body: { status: 'fail', msg: 'No records' } })
+  await press('Done')
+  await screen.findByText('Sorry!! Currently No Storage Available.')
+  await press('Filter')
+  expect(await screen.findByText('Tower A, basement 1')).toBeTruthy()
 })
 
 test('of a long wall only the first posts are drawn, and odd ones break nothing', async () => {

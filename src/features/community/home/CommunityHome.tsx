@@ -1,13 +1,12 @@
 import { useState, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import Heart from 'lucide-react-native/icons/heart'
-import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal'
+import Funnel from 'lucide-react-native/icons/funnel'
 import Star from 'lucide-react-native/icons/star'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CommunityTab, type CommunityTabId } from '@/core/communityTabs'
 import type { Id } from '@/core/shapes'
-import { theme } from '@/core/theme'
 import { getCommunityInfo } from '@/server/actions/community'
+import { Bar } from '@/ui/Bar'
 import { CommunityWallFilter, everything } from '@/ui/filter/CommunityWallFilter'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter } from '@/ui/filter/UnitFilter'
@@ -46,11 +45,9 @@ interface CommunityHomeProps {
 }
 
 const { description, events, amenities, classes, calendar, gallery, wall, documents, storage } = CommunityTab
-const withFilter: CommunityTabId[] = [classes, calendar, wall, storage]
 
 /** The tabs of one community, and what outlasts a change between them: the filters and the open post. */
 export function CommunityHome({ communityId, tab, onTab, openedFor }: CommunityHomeProps) {
-  const { top } = useSafeAreaInsets()
   const leave = useClose()
   const { openFilter, filter } = useUnitFilter()
   /** The survey, or the filter of a tab. */
@@ -81,6 +78,14 @@ export function CommunityHome({ communityId, tab, onTab, openedFor }: CommunityH
     onTab(classes)
   }
 
+  /** The tabs that have a filter, and whether it is at work. */
+  const filtered: Partial<Record<CommunityTabId, boolean>> = {
+    [classes]: offers.isFiltered,
+    [calendar]: calenderSelect !== onlyEvents,
+    [wall]: category !== everything,
+    [storage]: stores.isFiltered,
+  }
+
   const bodies: Record<CommunityTabId, ReactNode> = {
     [description]: <Description {...given} />,
     [events]: <CalendarCard {...given} onPressEvent={posts.openEvent} />,
@@ -103,14 +108,8 @@ export function CommunityHome({ communityId, tab, onTab, openedFor }: CommunityH
 
   return (
     <View style={looks.screen}>
-      <View style={[styles.header, { paddingTop: top + 6 }]}>
-        <View style={styles.bar}>
-          <NavFilterButton
-            onBackPress={leave}
-            openFilter={openFilter}
-            unitFilter={false}
-            style={looks.rest}
-          />
+      <Bar>
+        <NavFilterButton onBackPress={leave} openFilter={openFilter} unitFilter={false}>
           <IconButton Icon={Star} name="Rate Your Community Preferences" onPress={() => setOpen('survey')} />
           {tab === classes && (
             <IconButton
@@ -120,12 +119,12 @@ export function CommunityHome({ communityId, tab, onTab, openedFor }: CommunityH
               onPress={offers.toggleFavourites}
             />
           )}
-          {withFilter.includes(tab) && (
-            <IconButton Icon={SlidersHorizontal} name="Filter" onPress={() => setOpen(tab)} />
+          {tab in filtered && (
+            <IconButton Icon={Funnel} name="Filter" dotted={filtered[tab]} onPress={() => setOpen(tab)} />
           )}
-        </View>
+        </NavFilterButton>
         <TabStrip flags={info.data} selected={tab} onPress={changeID} />
-      </View>
+      </Bar>
       <View key={taps} role="tabpanel" style={looks.rest}>
         {bodies[tab]}
       </View>
@@ -150,15 +149,10 @@ export function CommunityHome({ communityId, tab, onTab, openedFor }: CommunityH
       <ClassesFilter isVisible={open === classes} sendData={offers.filter} closeModal={close} />
       <StorageFilter
         isVisible={open === storage}
-        data={stores.load.data}
+        data={stores.choices}
         sendData={stores.filter}
         closeModal={close}
       />
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  header: { zIndex: 1, backgroundColor: theme.colors.white, ...theme.topBarShadow, shadowOpacity: 0.08 },
-  bar: { flexDirection: 'row', alignItems: 'flex-end', paddingRight: 8 },
-})

@@ -40,7 +40,7 @@ const Markup = ({ html, none }: { html: string; none: string }) =>
   html ? <HtmlText html={html} inRow /> : <CustomText style={looks.quiet}>{none}</CustomText>
 
 const styles = StyleSheet.create({
-  page: { padding: 20, backgroundColor: theme.colors.white },
+  page: { padding: 16, backgroundColor: theme.colors.white },
   about: { gap: 14 },
   picture: { height: 200, borderRadius: 15 },
 })

@@ -7,6 +7,7 @@ import { ratePreferenceAction, ratePrefeSubmitAction } from '@/server/actions/se
 import { NoData } from '@/ui/cards/NoData'
 import { CustomText } from '@/ui/CustomText'
 import { showResult } from '@/ui/dialogs/showResult'
+import { requiredText } from '@/ui/forms/commonRows'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { TickField } from '@/ui/forms/TickField'
 import { useLoad } from '@/ui/hooks/useLoad'
@@ -88,15 +89,23 @@ export function RatePreferenceModel({ isVisible, closeModal, communityId }: Rate
           </Loaded>
         </View>
       </ScrollView>
-      <View style={styles.foot}>
-        {isTouched && !chosen.length && <ErrorText>This field is required.</ErrorText>}
-      </View>
+      {isTouched && !chosen.length && (
+        <View style={styles.foot}>
+          <ErrorText>{requiredText}</ErrorText>
+        </View>
+      )}
     </Sheet>
   )
 }
 
 const styles = StyleSheet.create({
   lead: { padding: 20, gap: 6, backgroundColor: theme.colors.backgroundColor },
-  list: { minHeight: 200, paddingHorizontal: 20, paddingTop: 12 },
-  foot: { height: 40, paddingHorizontal: 20 },
+  list: { minHeight: 200, paddingHorizontal: 20, paddingTop: 12, paddingBottom: 40 },
+  foot: {
+    height: 40,
+    marginTop: -40,
+    paddingTop: 8,
+    paddingHorizontal: 20,
+    backgroundColor: theme.colors.white,
+  },
 })

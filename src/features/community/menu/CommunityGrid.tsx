@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { sameId, type CommunityRecord } from '@/core/records'
 import type { Id } from '@/core/shapes'
 import { useAppDispatch, useAppState } from '@/core/store'
-import { theme } from '@/core/theme'
+import { getAppFont, theme } from '@/core/theme'
 import { getCommunityInfo } from '@/server/actions/community'
 import { selectCommunity } from '@/server/session/choose'
 import { BackButton } from '@/ui/buttons/BackButton'
@@ -56,24 +56,26 @@ function Menu({ community, hasList }: { community: CommunityRecord; hasList: boo
   const sections = (
     <ScrollView contentContainerStyle={styles.grid}>
       {tabsOf(info.data).map(({ id, title, Icon }) => (
-        <View key={id} style={styles.cell}>
-          <CommunityUtilityButton
-            title={title}
-            icons={<Icon size={22} color={white} />}
-            onPress={() => go('CommunityDetails', { community: id_community, selectedId: id })}
-            outerWrapper={styles.circle}
-          />
-        </View>
+        <CommunityUtilityButton
+          key={id}
+          title={title}
+          icons={<Icon size={19} color={white} />}
+          onPress={() => go('CommunityDetails', { community: id_community, selectedId: id })}
+          style={styles.tile}
+          outerWrapper={styles.circle}
+          textWidth={looks.rest}
+          innerText={styles.title}
+        />
       ))}
     </ScrollView>
   )
   return (
     <View style={styles.screen}>
-      <Photo address={comm_icon} style={styles.picture}>
-        <TopOpaqueGradientBar height={top + 80} />
-        <OpaqueGradImageMask end={1.2} />
-      </Photo>
-      <View style={styles.head}>
+      <View style={looks.rest}>
+        <Photo address={comm_icon} style={styles.picture}>
+          <TopOpaqueGradientBar height={top + 80} />
+          <OpaqueGradImageMask start={0.2} />
+        </Photo>
         <FadeView
           show={isOnTop}
           style={styles.name}
@@ -84,22 +86,41 @@ function Menu({ community, hasList }: { community: CommunityRecord; hasList: boo
           }
         />
       </View>
-      {hasList && <BackButton onPress={backToList} color={white} style={[styles.back, { top: top + 10 }]} />}
+      {hasList && <BackButton onPress={backToList} style={[styles.back, { top: top + 9 }]} />}
       {/* Without an answer every section is offered: each says for itself what it has. */}
-      <SlideView show={isOnTop} style={styles.panel} body={info.reply ? sections : <Loader />} />
+      <View style={styles.foot}>
+        <SlideView show={isOnTop} style={styles.panel} body={info.reply ? sections : <Loader />} />
+      </View>
     </View>
   )
 }
 
-const { white, black, primary, lightShade } = theme.colors
+const { white, black, primary, backgroundColor } = theme.colors
+/** The panel's round corners, behind which the picture goes on. */
+const shoulder = 24
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: black },
-  picture: { position: 'absolute', top: 0, left: 0, right: 0, height: '44%' },
-  head: { height: '36%' },
+  picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: -shoulder },
   name: { justifyContent: 'flex-end', padding: 20 },
-  back: { position: 'absolute', left: 12, padding: 6, borderRadius: 19, backgroundColor: lightShade },
-  panel: { borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: white },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 18, paddingVertical: 22, paddingHorizontal: 12 },
-  cell: { width: '50%' },
-  circle: { width: 46, height: 46, borderRadius: 23, backgroundColor: primary },
+  back: { position: 'absolute', left: 12, padding: 6, borderRadius: 19, backgroundColor: white },
+  /** Room for all sections, so that the picture stays as it is when they arrive. */
+  foot: { height: 384, maxHeight: '68%' },
+  panel: {
+    borderTopLeftRadius: shoulder,
+    borderTopRightRadius: shoulder,
+    overflow: 'hidden',
+    backgroundColor: white,
+  },
+  grid: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'stretch', gap: 8, padding: 14 },
+  tile: {
+    flexDirection: 'row',
+    flexBasis: '40%',
+    flexGrow: 1,
+    gap: 8,
+    padding: 8,
+    borderRadius: 16,
+    backgroundColor,
+  },
+  circle: { width: 38, height: 38, borderRadius: 19, backgroundColor: primary },
+  title: { textAlign: 'left', ...getAppFont('SemiBold') },
 })

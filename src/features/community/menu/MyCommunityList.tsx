@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { LinearGradient } from 'expo-linear-gradient'
 import { getResizedImage } from '@/core/getResizedImage'
 import type { CommunityRecord } from '@/core/records'
 import { read, text } from '@/core/shapes'
@@ -12,11 +13,12 @@ import { go } from '@/ui/navigation/go'
 import { TopBar } from '@/ui/TopBar'
 import { looks } from '../looks'
 import { Photo } from '../Photo'
-import { TopOpaqueGradientBar } from './TopOpaqueGradientBar'
 
 const cardHeight = 450
 /** How much of a card the next one leaves uncovered. */
 const strip = 112
+/** Under the white words. A warm shade, since black turns a bright sky to mud. */
+const dusk = ['rgba(92, 32, 8, 0.88)', 'rgba(110, 42, 10, 0.66)', 'rgba(110, 42, 10, 0)'] as const
 
 /** The user's communities as a deck, each card over the one before. */
 export default function MyCommunityList() {
@@ -45,7 +47,7 @@ const CommunityCard = ({ community }: { community: CommunityRecord }) => (
     viewStyle={styles.card}
   >
     <Photo address={getResizedImage(community.comm_icon, { width: 1000 })} style={styles.picture}>
-      <TopOpaqueGradientBar height={220} shade={0.75} />
+      <LinearGradient colors={dusk} locations={[0, 0.4, 1]} style={styles.shade} />
       <View style={styles.words}>
         <CustomText numberOfLines={1} style={looks.coverTitle}>
           {community.reference_number}
@@ -59,10 +61,16 @@ const CommunityCard = ({ community }: { community: CommunityRecord }) => (
 )
 
 const styles = StyleSheet.create({
-  deck: { padding: 20 },
+  deck: { padding: 16 },
   over: { marginTop: strip - cardHeight },
-  card: { borderRadius: 22, shadowOpacity: 0.3, shadowOffset: { width: 0, height: -2 } },
+  card: {
+    borderRadius: 22,
+    backgroundColor: 'transparent',
+    shadowOpacity: 0.3,
+    shadowOffset: { width: 0, height: -2 },
+  },
   picture: { height: cardHeight, borderRadius: 22 },
+  shade: { position: 'absolute', top: 0, left: 0, right: 0, height: 220 },
   words: { padding: 18, gap: 4 },
   about: { color: theme.colors.white, lineHeight: 19 },
 })

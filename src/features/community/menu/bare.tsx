@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal'
+import Funnel from 'lucide-react-native/icons/funnel'
 import { theme } from '@/core/theme'
 import { NoData } from '@/ui/cards/NoData'
 import { useParams } from '@/ui/navigation/useParams'
@@ -21,7 +21,7 @@ export function ClassListPage() {
   const { title = '' } = useParams<{ title: string }>()
   return (
     <TopBar title={title}>
-      <SlidersHorizontal size={22} color={theme.colors.black} />
+      <Funnel size={22} color={theme.colors.black} />
     </TopBar>
   )
 }

@@ -97,7 +97,7 @@ function Promotion({ offer }: { offer: StorageItem['disc_set'] }) {
   )
 }
 
-const { white, lightGreen, backgroundColor, primary } = theme.colors
+const { white, lightGreen, yellow, primary } = theme.colors
 const styles = StyleSheet.create({
   vat: { fontSize: 11, color: white, ...getAppFont('Regular') },
   struck: { fontSize: 14, textDecorationLine: 'line-through' },
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     overflow: 'hidden',
     textAlign: 'center',
-    backgroundColor,
+    backgroundColor: yellow,
     ...getAppFont('Bold'),
   },
   discount: { color: white, backgroundColor: lightGreen },

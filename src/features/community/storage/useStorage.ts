@@ -17,10 +17,15 @@ export function useStorage(id_community: Id, isShown: boolean) {
     isShown ? { id_community, accessCommunityIds: [id_community], id_user, ...criteria } : null,
     StorageList,
   )
+  const [lastList, setLastList] = useState<StorageList>()
+  if (load.data && load.data !== lastList) setLastList(load.data)
   // The user may have booked or renewed meanwhile.
   useReturn(load.reload)
   return {
     load,
+    /** What the filter offers. It outlasts a search that is refused or still under way. */
+    choices: lastList,
+    isFiltered: Object.keys(criteria).length > 0,
     showAll: () => setCriteria({}),
     filter: (fields: Criteria) => {
       setCriteria(Object.fromEntries(Object.entries(fields).filter(([, value]) => value)))

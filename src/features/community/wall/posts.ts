@@ -1,4 +1,4 @@
-import { dayjs } from '@/core/dates'
+import { dayjs, readDate } from '@/core/dates'
 import { sameId } from '@/core/records'
 import type { Id } from '@/core/shapes'
 import { everything } from '@/ui/filter/CommunityWallFilter'
@@ -10,7 +10,7 @@ export const hasPicture = ({ attachments }: WallPost) => /jpg|jpeg|png/.test(att
 export const hasPdf = ({ attachments }: WallPost) => attachments.includes('pdf')
 
 /** An event without an end counts as over. */
-export const isToCome = ({ end_date }: WallPost) => dayjs(end_date).isAfter(dayjs())
+export const isToCome = ({ end_date }: WallPost) => readDate(end_date).isAfter(dayjs())
 
 export const authorOf = ({ posted_user_type, user_name }: WallPost) =>
   sameId(posted_user_type, 2) ? 'Morlen Admin' : user_name

@@ -66,7 +66,7 @@ export function OutstandingDetailCard({
           accessibilityLabel={`View ${title}`}
           style={styles.arrow}
         >
-          <ChevronRight size={24} color={theme.colors.lightGray2} />
+          <ChevronRight size={20} color={theme.colors.lightGray2} />
         </Touch>
       </View>
     </TickCard>

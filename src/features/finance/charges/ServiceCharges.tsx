@@ -59,6 +59,8 @@ export default function ServiceCharges() {
   const figures =
     amounts.rows && adminFee.data !== undefined ? chargeFigures(amounts.rows, adminFee.data) : undefined
   const isWaiting = amounts.loading || adminFee.loading
+  const isIncomplete =
+    !isWaiting && (!figures || (view === 'Statements' && document.lost && !document.loading))
 
   return (
     <FinancePage name="ServiceCharges">
@@ -98,11 +100,9 @@ export default function ServiceCharges() {
           </>
         }
       >
-        {!isWaiting && (!figures || (view === 'Statements' && document.lost && !document.loading)) && (
-          <TryAgain onPress={charges.reload} />
-        )}
+        {isIncomplete && <TryAgain onPress={charges.reload} />}
         {view === 'Overview' && (
-          <Listed load={charges.quarters} none="No Overview">
+          <Listed load={charges.quarters} quiet={isIncomplete} none="No Overview">
             {(quarters) =>
               quarters.map((quarter) => (
                 <ServiceDetailComponent
@@ -115,7 +115,7 @@ export default function ServiceCharges() {
           </Listed>
         )}
         {view === 'Breakdown' && (
-          <Listed load={charges.shares} none="No Breakdown">
+          <Listed load={charges.shares} quiet={isIncomplete} none="No Breakdown">
             {(shares) => (
               <Breakdown
                 shares={shares}
@@ -126,7 +126,7 @@ export default function ServiceCharges() {
         )}
         {view === 'Statements' && (
           <>
-            <Listed load={charges.lines} none="No Statements">
+            <Listed load={charges.lines} quiet={isIncomplete} none="No Statements">
               {(lines) =>
                 lines
                   .slice(0, mostLines)
@@ -144,7 +144,7 @@ export default function ServiceCharges() {
           </>
         )}
         {view === 'payable' && (
-          <Listed load={charges.invoices} none="No Payable Details">
+          <Listed load={charges.invoices} quiet={isIncomplete} none="No Payable Details">
             {(invoices) =>
               invoices.map((invoice, i) => (
                 <OutstandingDetailCard
@@ -173,12 +173,15 @@ export default function ServiceCharges() {
 
 interface ListedProps<Row> {
   load: Load<Row[]>
+  /** The page offers to ask for everything again: the list need not offer it a second time. */
+  quiet: boolean
   none: string
   children: (rows: Row[]) => ReactNode
 }
 
 /** The server refuses a list that has no rows. */
-function Listed<Row>({ load, none, children }: ListedProps<Row>) {
+function Listed<Row>({ load, quiet, none, children }: ListedProps<Row>) {
+  if (quiet && load.lost && !load.data) return null
   const nothing = <NoData message={none} height={240} />
   return (
     <Loaded load={load} refused={nothing}>

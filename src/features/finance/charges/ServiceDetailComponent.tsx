@@ -29,7 +29,7 @@ export const ServiceDetailComponent = ({ quarter, onPress }: { quarter: Quarter;
         <Aed amount={quarter.balance_amount} size={24} />
         <CustomText look="subTitle">{describeQuarter(quarter)}</CustomText>
       </View>
-      <ChevronRight size={24} color={lightGray2} />
+      <ChevronRight size={20} color={lightGray2} />
     </View>
   </Card>
 )

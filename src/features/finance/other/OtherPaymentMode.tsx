@@ -16,6 +16,7 @@ import {
 } from '@/server/actions/finance'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { showAlert } from '@/ui/dialogs/showAlert'
+import { mustGive } from '@/ui/forms/commonRows'
 import { FormFields, isComplete, noFile, type FieldTable } from '@/ui/forms/FormFields'
 import { FormScroll } from '@/ui/forms/FormScroll'
 import { InputText } from '@/ui/forms/InputText'
@@ -41,7 +42,6 @@ const Address = record({ address: text, city: text, city_id: text })
 const Charge = record({ shipping_charge: text })
 const Result = part({ status: asIs, msg: text })
 
-const required = { rules: { isRequired: true }, errorText: 'This field is required.' }
 const chequeField = (label: string) =>
   ({ kind: 'text', label, rules: { isRequired: true, minLengthLetter: 3 } }) as const
 const noCheque = { accountno: '', bankname: '', chequeno: '', withShipping: false, pickupDate: '' }
@@ -99,7 +99,7 @@ export default function OtherPaymentMode() {
     mode: {
       kind: 'choice',
       label: 'Select Payment Mode',
-      ...required,
+      ...mustGive,
       options: modes.data,
       loading: modes.loading,
       also: (mode) => (mode === values.mode ? {} : noCheque),
@@ -113,7 +113,7 @@ export default function OtherPaymentMode() {
     accountno: isCheque && chequeField('Account No'),
     bankname: isCheque && chequeField('Bank Name'),
     chequeno: isCheque && chequeField('Cheque No'),
-    proof: { kind: 'file', label: 'Upload Payment Proof', ...required },
+    proof: { kind: 'file', label: 'Upload Payment Proof', ...mustGive },
     remark: { kind: 'text', label: 'Remarks (More Information)', multiline: true },
     withShipping:
       isCheque &&

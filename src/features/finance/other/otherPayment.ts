@@ -5,7 +5,7 @@ import type { UploadItem } from '@/ui/uploads/UploadItem'
 export const chequeMode = '54'
 export const isBankMode = (mode: string) => mode === '53' || mode === '55'
 
-export interface OtherPayment extends Shipping {
+interface OtherPayment extends Shipping {
   mode: string
   accountno: string
   bankname: string

@@ -23,7 +23,7 @@ function useCollection() {
   const { data } = useLoad(getDonationConfig, undefined, Collection)
   const [wasOpen, setWasOpen] = useState(false)
   const isOpen = data && sameId(data.is_active, 1)
-  useEffect(() => void getText(entry).then(setWasOpen), [])
+  useEffect(() => void getText(entry).then((was) => setWasOpen(Boolean(was))), [])
   useEffect(() => {
     if (isOpen !== undefined) void saveText(isOpen, entry)
   }, [isOpen])

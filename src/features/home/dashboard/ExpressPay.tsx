@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { numberFormat } from '@/core/amounts'
+import { inDirhams } from '@/core/amounts'
 import { getAppFont } from '@/core/theme'
 import { CloseButton } from '@/ui/buttons/CloseButton'
 import { CustomText } from '@/ui/CustomText'
@@ -19,7 +19,7 @@ interface ExpressPayProps {
 export function ExpressPay({ total, onClose, onPay }: ExpressPayProps) {
   const [text, setText] = useState(total.toFixed(2))
   const amount = amountIn(text)
-  const sum = `AED ${numberFormat(total)}`
+  const sum = inDirhams(total)
   return (
     <DialogLayer isVisible closeModal={onClose} label="Pay Now">
       <CloseButton onPress={onClose} size={20} style={styles.close} />

@@ -56,6 +56,7 @@ export function Header({ openFilter, openTrips }: HeaderProps) {
         {selection.hasChoice && (
           <NavFilterButton
             backEn={false}
+            inline
             inverted
             noCommunityText
             openFilter={openFilter}

@@ -12,7 +12,6 @@ import Overview from './Overview'
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.fn() }))
 // They come when the screen has been quiet for a while.
 jest.mock('./Marks', () => ({ Marks: () => null }))
-jest.mock('../prompts/latePrompts')
 const mockPay = jest.fn()
 jest.mock('@/flows/payment/usePayment', () => ({ usePayment: () => ({ pay: mockPay }) }))
 jest.mock('./CommentCard', () => {

@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppDispatch, useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
 import { retryUnits } from '@/shell/session'
+import { barHeight } from '@/ui/Bar'
 import { CustomText } from '@/ui/CustomText'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter, type FilterSection } from '@/ui/filter/UnitFilter'
@@ -30,8 +31,6 @@ import { Provisions } from './Provisions'
 import { useCollapse } from './useCollapse'
 import { useLoginCheck } from './useLoginCheck'
 import { refreshDashboard } from './useWidget'
-
-const barHeight = 60
 
 /**
  * Right after a start the homes chosen last time are still there for a moment, until those of this visit are.
@@ -128,7 +127,7 @@ function Dashboard() {
   )
 }
 
-const ground = '#f5f5f5'
+const ground = theme.colors.lightGray1
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ground },
   sheet: { backgroundColor: ground, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
@@ -137,9 +136,8 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    justifyContent: 'flex-end',
-    paddingBottom: 8,
     backgroundColor: theme.colors.white,
     ...theme.topBarShadow,
+    shadowOpacity: 0.08,
   },
 })

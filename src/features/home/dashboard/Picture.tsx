@@ -25,7 +25,7 @@ export function Picture({ height, offset }: { height: number; offset: SharedValu
         transition={300}
         style={StyleSheet.absoluteFill}
       />
-      <OpaqueGradImageMask start={0.3} end={1.4} />
+      <OpaqueGradImageMask start={0.15} end={1.15} />
     </Animated.View>
   )
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import ConciergeBell from 'lucide-react-native/icons/concierge-bell'
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import GraduationCap from 'lucide-react-native/icons/graduation-cap'
@@ -18,6 +18,7 @@ import { Donation } from './Donation'
 export function QuickLinks() {
   const { community } = useSelection()
   const paysBills = useAppState(({ user }) => !isTenant(user.data))
+  const isNarrow = useWindowDimensions().width < 360
   const goCommunity = (selectedId: CommunityTabId) => () =>
     community && go('CommunityDetails', { community: community.id_community, selectedId })
   const links = [
@@ -35,10 +36,10 @@ export function QuickLinks() {
           <View key={title} style={styles.cell}>
             <CommunityUtilityButton
               title={title}
-              icons={<Drawing size={24} color={theme.colors.white} />}
+              icons={<Drawing size={isNarrow ? 20 : 24} color={theme.colors.white} />}
               onPress={open}
-              outerWrapper={styles.circle}
-              innerText={styles.name}
+              outerWrapper={[styles.circle, isNarrow && styles.smallCircle]}
+              innerText={[styles.name, isNarrow && styles.smallName]}
             />
           </View>
         ))}
@@ -54,4 +55,6 @@ const styles = StyleSheet.create({
   cell: { flex: 1 },
   circle: { width: 46, height: 46, borderRadius: 23, backgroundColor: theme.colors.primary },
   name: { fontSize: 11, lineHeight: 14 },
+  smallCircle: { width: 40, height: 40 },
+  smallName: { fontSize: 10 },
 })

@@ -8,7 +8,7 @@ import { TryAgain } from '@/ui/TryAgain'
 import { refreshDashboard } from './useWidget'
 
 /** The distance of everything on the dashboard from the edges of the screen. */
-export const edge = 17
+export const edge = 16
 
 interface ArrivingProps {
   /** Names what got lost, where the heading belongs to the content. */

@@ -1,4 +1,4 @@
-import { dayjs } from '@/core/dates'
+import { readDate } from '@/core/dates'
 import type { Id } from '@/core/shapes'
 import type { Post } from './posts'
 
@@ -13,7 +13,7 @@ export interface EventRow {
 
 /** Empty for an event whose day is not settled. */
 const written = (date: string, format: string) => {
-  const day = dayjs(date)
+  const day = readDate(date)
   return day.isValid() ? day.format(format) : ''
 }
 

@@ -4,7 +4,7 @@ import { CommunityDocuments, CommunityWall, LifestyleOffering, UpcomingEvents } 
 import { QuickLinks } from './QuickLinks'
 import { TotalPayable } from './TotalPayable'
 
-export interface Widget {
+interface Widget {
   /** "ov" and the number by which the stored order knows it. */
   id: string
   label: string

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { theme } from '@/core/theme'
+import { Bar } from '@/ui/Bar'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter } from '@/ui/filter/UnitFilter'
 import { useUnitFilter } from '@/ui/filter/useUnitFilter'
@@ -10,11 +10,12 @@ import { CommunityDocuments } from '../dashboard/feeds'
 /** The documents of the chosen communities on a page of their own. */
 export default function DocumentView() {
   const { goBack } = useNavigation()
-  const { top } = useSafeAreaInsets()
   const { openFilter, filter } = useUnitFilter()
   return (
-    <View style={[styles.screen, { paddingTop: top + 12 }]}>
-      <NavFilterButton onBackPress={goBack} openFilter={openFilter} />
+    <View style={styles.screen}>
+      <Bar>
+        <NavFilterButton onBackPress={goBack} openFilter={openFilter} />
+      </Bar>
       <CommunityDocuments />
       {/* It stays open after a choice: the documents behind it change at once. */}
       <UnitFilter {...filter} onTapApply={undefined} />

@@ -86,7 +86,7 @@ function Row({ name, Icon, onPress, Extra, isFirst }: MenuEntry & { isFirst: boo
           {name}
         </CustomText>
         {Extra && <Extra />}
-        <ChevronRight size={18} color={theme.colors.lightGray} />
+        <ChevronRight size={20} color={theme.colors.lightGray2} />
       </View>
     </Touch>
   )
@@ -96,7 +96,7 @@ const { white, primary, secondary, borderColor } = theme.colors
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { gap: 14, paddingHorizontal: 16, paddingBottom: 24 },
-  profile: { alignSelf: 'center', alignItems: 'center', gap: 2, marginBottom: 6 },
+  profile: { maxWidth: '100%', alignSelf: 'center', alignItems: 'center', gap: 2, marginBottom: 6 },
   picture: {
     width: 100,
     height: 100,

@@ -6,8 +6,6 @@ import { showAlert } from '@/ui/dialogs/showAlert'
 import * as GeneralModal from '@/ui/dialogs/GeneralModal'
 import { Prompts } from './Prompts'
 
-jest.mock('./latePrompts')
-
 const backEnd = connectBackEnd()
 
 afterEach(async () => {
@@ -24,10 +22,15 @@ const press = async (text: string) => fireEvent.press(await screen.findByText(te
 const success = (data: unknown) => ({ body: { status: 'success', data } })
 
 test('a newcomer accepts the terms, which are stored, and is then asked to move in', async () => {
-  await openDashboard('Priya')
+  backEnd.town.residents.find(({ first_name }) => first_name === 'Daniel')!.todo = {
+    tnc: 0,
+    password: 1,
+    do_movein: 0,
+  }
+  await openDashboard('Daniel')
   await press('I AGREE')
   expect(await screen.findByText('Please complete Move-in Request.')).toBeTruthy()
-  expect(backEnd.sent('savetnc')).toEqual([{ id_user: '1003' }])
+  expect(backEnd.sent('savetnc')).toEqual([{ id_user: '1002' }])
   expect(JSON.parse(store.getState().user.data.update_profile!)).toEqual({
     tnc: 1,
     password: 1,

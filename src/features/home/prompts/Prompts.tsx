@@ -1,14 +1,19 @@
 import { useEffect, useState, type ComponentType } from 'react'
 import type { Id } from '@/core/shapes'
 import { useIsOnTop } from '@/ui/hooks/useIsOnTop'
+import { later } from '@/ui/later'
 import { LayerBoundary } from '@/ui/layers/LayerBoundary'
 import { useIsCovered } from '../useIsCovered'
 import * as conditions from './conditions'
 import type { Facts } from './conditions'
-import { AcceptTerms, PopUpEventNotificationModal, TenancyContractModal } from './latePrompts'
 import { LateMoveOut, MoveIn, Renewal } from './messages'
 import type { PromptProps } from './PromptProps'
 import { useFacts } from './useFacts'
+
+// These bring a calendar or the reader of markup with them, and on most days none of them is due.
+const AcceptTerms = later(() => import('./AcceptTerms'))
+const PopUpEventNotificationModal = later(() => import('./PopUpEventNotificationModal'))
+const TenancyContractModal = later(() => import('./TenancyContractModal'))
 
 /** A kind of prompt, and what tells one of its kind from the next. */
 const prompt =

@@ -3,6 +3,7 @@ import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions, View } fro
 import type { Id } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { deleteList, getHolidayLists } from '@/server/actions/home'
+import { isGranted } from '@/server/words'
 import { BackButton } from '@/ui/buttons/BackButton'
 import { NoData } from '@/ui/cards/NoData'
 import { CustomText } from '@/ui/CustomText'
@@ -12,7 +13,7 @@ import { useSubmit } from '@/ui/hooks/useSubmit'
 import { Loaded } from '@/ui/Loaded'
 import { go } from '@/ui/navigation/go'
 import { Modal } from '@/ui/sheets/Modal'
-import { isStored, Trips } from './answers'
+import { Trips } from './answers'
 import { ButtonPair } from './ButtonPair'
 import { PastCard } from './PastCard'
 import { noPlan, postponed, timesOf } from './plan'
@@ -41,7 +42,7 @@ export default function HolidayModal({ isVisible, today, closeModal }: HolidayMo
   const plan = { ...draft, startDay: draft.startDay || today }
   const { postponement, openingId, begin, change, end } = usePostponement()
   const [cancelId, setCancelId] = useState<Id>()
-  const cancellation = useSubmit(deleteList, { accepts: isStored })
+  const cancellation = useSubmit(deleteList, { accepts: isGranted })
 
   const keepTrip = () => setCancelId(undefined)
   const refresh = () => {

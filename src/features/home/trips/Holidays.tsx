@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CustomText } from '@/ui/CustomText'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter } from '@/ui/filter/UnitFilter'
@@ -13,10 +12,9 @@ const sample = { label: 'Start Date', value: 'April 12', below: '2000' }
 /** A still picture of the trip calendar, which nothing opens. Trips are planned in `HolidayModal`. */
 export default function Holidays() {
   const { goBack } = useNavigation()
-  const { top } = useSafeAreaInsets()
   const { openFilter, filter } = useUnitFilter()
   return (
-    <View style={[styles.screen, { paddingTop: top + 12 }]}>
+    <View style={styles.screen}>
       <NavFilterButton onBackPress={goBack} openFilter={openFilter} />
       <ScrollView contentContainerStyle={styles.page}>
         <CustomText look="headH4" role="heading">

@@ -4,7 +4,9 @@ import type { Read } from '@/core/shapes'
 import { useAppState, type Thunk } from '@/core/store'
 import { validation, type Rules } from '@/core/validation'
 import type { Outcome } from '@/server/call'
+import { isGranted } from '@/server/words'
 import { KeldButton } from '@/ui/buttons/KeldButton'
+import { mustGive } from '@/ui/forms/commonRows'
 import { FormFields, isComplete, type FieldTable, type Form } from '@/ui/forms/FormFields'
 import { FormScroll } from '@/ui/forms/FormScroll'
 import { useForm } from '@/ui/hooks/useForm'
@@ -12,7 +14,7 @@ import { useSubmit } from '@/ui/hooks/useSubmit'
 import { useClose } from '@/ui/navigation/useClose'
 import { useParams } from '@/ui/navigation/useParams'
 import { TopBar } from '@/ui/TopBar'
-import { bareId, isStored, type PlannedTrip } from './answers'
+import { bareId, type PlannedTrip } from './answers'
 import { bodyOf, noNotice, type Notice } from './notice'
 
 const wording = {
@@ -52,7 +54,7 @@ export function NoticeForm({ trip, times, units, known, send }: NoticeFormProps)
   const id_user = useAppState(({ user }) => user.data.id_user)
   const words = wording[trip]
   const isNew = trip === 'new'
-  const notice = useSubmit(send, { accepts: isStored, success: () => ({ message: words.done }) })
+  const notice = useSubmit(send, { accepts: isGranted, success: () => ({ message: words.done }) })
 
   const typed = useForm({ unitId: {}, name: {}, email: {}, mobile: {}, emirite: {}, notes: {} })
   const entered = (Object.keys(noNotice) as (keyof Notice)[]).filter((name) => typed.field(name).touched)
@@ -71,8 +73,7 @@ export function NoticeForm({ trip, times, units, known, send }: NoticeFormProps)
       kind: 'choice',
       label: 'Unit Number',
       options: units.map(({ id_property, unit_name }) => ({ value: String(id_property), title: unit_name })),
-      rules: { isRequired: true },
-      errorText: 'This field is required.',
+      ...mustGive,
     },
     name: {
       kind: 'text',

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { requiredText } from '@/ui/forms/commonRows'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { OptionPicker } from '@/ui/forms/OptionPicker'
 import { CalendarHolidayComponent } from './CalendarHolidayComponent'
@@ -98,7 +99,7 @@ export function TripSteps({ trip, plan, step, onChange, onStep, onLeave, onDone 
       value={plan[name]}
       onSelect={({ title }) => onChange({ ...plan, [name]: title })}
       valid={!isMissing(name)}
-      errorText="This field is required."
+      errorText={requiredText}
       testID={`${pickerID}-${label}`}
       style={styles.picker}
     />

@@ -1,10 +1,4 @@
-import type { ServerReply } from '@/core/records'
 import { id, mapped, part, record, requiredId, rows, text, type Read } from '@/core/shapes'
-import { isSuccess } from '@/server/call'
-import { isRefusal } from '@/server/words'
-
-/** A trip is added, changed or cancelled only when the server says so in as many words. */
-export const isStored = (reply: ServerReply) => isSuccess(reply) && !isRefusal(reply)
 
 /** An Emirates ID is written in groups, and kept without what stands between them. */
 export const bareId = (written: string) => written.replace(/\W/g, '')

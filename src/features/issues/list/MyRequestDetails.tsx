@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import type { Id } from '@/core/shapes'
 import { Activities } from '@/flows/details/Activities'
 import { DetailCard, DetailSheet, StatusLine } from '@/flows/details/DetailSheet'
@@ -8,10 +9,22 @@ import { useSelection } from '@/ui/hooks/useSelection'
 import { hasCategories } from '../report/IssueReport'
 import { attachmentOf, IssueDetails, rowsOfIssue } from './issues'
 
+interface MyRequestDetailsProps {
+  id: Id
+  /** The last message that led to the screen. A new one has news of the issue, also while that is open. */
+  message?: object
+  closeModal: () => void
+}
+
 /** One reported issue in full, and what was said about it. */
-export function MyRequestDetails({ id, closeModal }: { id: Id; closeModal: () => void }) {
+export function MyRequestDetails({ id, message, closeModal }: MyRequestDetailsProps) {
   const { community } = useSelection()
   const load = useLoad(getSerDetails, { id_service_request: id }, IssueDetails)
+  const [heard, setHeard] = useState(message)
+  if (message !== heard) {
+    setHeard(message)
+    load.reload()
+  }
   const { servicesDetails: issue, servicesResponse: comments = [] } = load.data ?? {}
   return (
     <DetailSheet

@@ -1,11 +1,14 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { Fields } from '@/core/records'
 import { id, read, record, requiredId, type Id } from '@/core/shapes'
 import { useAppState } from '@/core/store'
-import { theme } from '@/core/theme'
+import { getAppFont, theme } from '@/core/theme'
+import { EmptyCards, RequestCard } from '@/flows/details/RequestCard'
 import { anyReply, direct } from '@/server/call'
 import { issuesReportedApi } from '@/server/requests/services'
+import { Bar } from '@/ui/Bar'
 import { RequestButton } from '@/ui/cards/RequestButton'
 import { SwitchTab } from '@/ui/cards/SwitchTab'
 import { CustomText } from '@/ui/CustomText'
@@ -20,7 +23,6 @@ import { useParams } from '@/ui/navigation/useParams'
 import { PagedList } from '@/ui/PagedList'
 import { ReportAnIssueComponent } from '../report/ReportAnIssueComponent'
 import { ReportanIssueAgainstAnotherUnit } from '../report/ReportanIssueAgainstAnotherUnit'
-import { IssueRequestCard } from './IssueRequestCard'
 import { listing } from './issues'
 import { MyRequestDetails } from './MyRequestDetails'
 import { useWholeCommunity } from './useWholeCommunity'
@@ -35,12 +37,12 @@ const tabs = [
 const Arrival = record({ community: requiredId, selected: requiredId, request_id: id })
 
 /** An answer without a list means that there is nothing, or nothing more. */
-const listIssues = direct((body: object) => issuesReportedApi(body), anyReply)
+const listIssues = direct((body: Fields) => issuesReportedApi(body), anyReply)
 
 /** Where an issue is reported, and what became of the earlier ones in this community. */
 export default function ReportAnIssue() {
   const close = useClose()
-  const { top, bottom } = useSafeAreaInsets()
+  const { bottom } = useSafeAreaInsets()
   const { openFilter, filter } = useUnitFilter()
   const [tab, setTab] = useState(reported)
   const [form, setForm] = useState<'commonArea' | 'anotherUnit'>()
@@ -69,11 +71,13 @@ export default function ReportAnIssue() {
     },
   }
   return (
-    <View style={[styles.screen, { paddingTop: Math.max((top * 2) / 3, 8), paddingBottom: bottom }]}>
-      <NavFilterButton onBackPress={close} openFilter={openFilter} />
-      <View style={styles.tabs}>
-        <SwitchTab value={tabs} selected={tab} onChange={(chosen) => setTab(chosen.id)} />
-      </View>
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
+      <Bar>
+        <NavFilterButton onBackPress={close} openFilter={openFilter} />
+        <View style={styles.tabs}>
+          <SwitchTab value={tabs} selected={tab} onChange={(chosen) => setTab(chosen.id)} />
+        </View>
+      </Bar>
       {tab === reporting ? (
         <ScrollView>
           <CustomText look="headH5" role="heading" style={styles.heading}>
@@ -88,8 +92,17 @@ export default function ReportAnIssue() {
       ) : (
         <PagedList
           pages={list}
-          card={(issue) => <IssueRequestCard service={issue} onPress={setOpened} />}
+          contentContainerStyle={styles.list}
+          card={(issue) => (
+            <RequestCard
+              request={issue}
+              number={issue.service_num}
+
+              onPress={() => setOpened(issue.id_service_req)}
+            />
+          )}
           none="No Reported Issues"
+          waiting={<EmptyCards />}
         />
       )}
       <UnitFilter {...filter} allUnit />
@@ -98,7 +111,7 @@ export default function ReportAnIssue() {
       {form === 'anotherUnit' && <ReportanIssueAgainstAnotherUnit {...sheet} />}
       {opened !== undefined && (
         <LayerBoundary key={`issue ${opened}`} onClose={() => setOpened(undefined)}>
-          <MyRequestDetails id={opened} closeModal={() => setOpened(undefined)} />
+          <MyRequestDetails id={opened} message={followed} closeModal={() => setOpened(undefined)} />
         </LayerBoundary>
       )}
     </View>
@@ -106,7 +119,8 @@ export default function ReportAnIssue() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.white },
-  tabs: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 14 },
-  heading: { marginHorizontal: 16, marginBottom: 10 },
+  screen: { flex: 1, backgroundColor: theme.colors.lightGray1 },
+  tabs: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 12 },
+  list: { paddingTop: 16 },
+  heading: { margin: 16, marginBottom: 8, ...getAppFont('Bold') },
 })

@@ -15,7 +15,7 @@ const ReportedIssueItem = record({
   service_category: text,
   community_name: text,
 })
-export type ReportedIssueItem = Read<typeof ReportedIssueItem>
+type ReportedIssueItem = Read<typeof ReportedIssueItem>
 
 export const listing = {
   shape: within('services', rows(ReportedIssueItem)),

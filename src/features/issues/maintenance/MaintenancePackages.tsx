@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { Image } from 'expo-image'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { read } from '@/core/shapes'
 import { useAppDispatch, useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
@@ -22,7 +21,6 @@ import { MaintenancePackagesComponent } from './MaintenancePackagesComponent'
 /** The maintenance packages, side by side. */
 export default function MaintenancePackages() {
   const close = useClose()
-  const { top } = useSafeAreaInsets()
   const { openFilter, filter } = useUnitFilter()
   const { communities, units, communityTitle, unitTitle } = useSelection()
   const hasSeveral = useHomes().communities.length > 1
@@ -34,7 +32,7 @@ export default function MaintenancePackages() {
     />
   )
   return (
-    <View style={[styles.screen, { paddingTop: Math.max((top * 2) / 3, 8) }]}>
+    <View style={styles.screen}>
       <NavFilterButton onBackPress={close} filterEn={false} navRight={buttons} />
       <View style={styles.head}>
         <CustomText look="headH4" role="heading">
@@ -73,7 +71,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     paddingVertical: 12,
   },
   logo: { width: 100, height: 32 },

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Image } from 'expo-image'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getResizedImage } from '@/core/getResizedImage'
 import { settings } from '@/core/settings'
 import { getAppFont, theme } from '@/core/theme'
@@ -25,7 +24,6 @@ import { MaintenanceRequestModal } from './MaintenanceRequestModal'
 /** The maintenance services that can be asked for in the chosen units. */
 export default function MaintenanceRequest() {
   const close = useClose()
-  const { top } = useSafeAreaInsets()
   const { openFilter, filter } = useUnitFilter()
   const { units } = useSelection()
   const services = useLoad(
@@ -38,8 +36,8 @@ export default function MaintenanceRequest() {
   const [asked, setAsked] = useState<{ service: Service; isVisible: boolean }>()
 
   return (
-    <View style={[styles.screen, { paddingTop: Math.max((top * 2) / 3, 8) }]}>
-      <NavFilterButton onBackPress={close} openFilter={openFilter} style={styles.bar} />
+    <View style={styles.screen}>
+      <NavFilterButton onBackPress={close} openFilter={openFilter} />
       <ScrollView bounces={false}>
         <View style={styles.header}>
           <Image
@@ -63,7 +61,11 @@ export default function MaintenanceRequest() {
             {(all) => (
               <View style={styles.tiles}>
                 {all.map((service, i) => (
-                  <Tile key={i} service={service} onPress={() => setAsked({ service, isVisible: true })} />
+                  <MaintenanceRequestComponent
+                    key={i}
+                    service={service}
+                    onPress={() => setAsked({ service, isVisible: true })}
+                  />
                 ))}
               </View>
             )}
@@ -78,7 +80,7 @@ export default function MaintenanceRequest() {
   )
 }
 
-const Tile = ({ service, onPress }: { service: Service; onPress: () => void }) => (
+const MaintenanceRequestComponent = ({ service, onPress }: { service: Service; onPress: () => void }) => (
   <Card onPress={onPress} viewStyle={styles.tile}>
     <Image source={service.image || undefined} style={styles.picture} />
     <CustomText look="body" style={styles.name}>
@@ -96,17 +98,17 @@ const Tile = ({ service, onPress }: { service: Service; onPress: () => void }) =
 const { white, primary, backgroundColor } = theme.colors
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: white },
-  bar: { paddingBottom: 8 },
   header: { height: 260, alignItems: 'flex-start', justifyContent: 'flex-end', overflow: 'hidden' },
   sheet: {
     gap: 16,
-    padding: 20,
+    padding: 16,
+    paddingTop: 20,
     marginTop: -24,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
     backgroundColor: white,
   },
-  packages: { margin: 20, marginBottom: 44 },
+  packages: { margin: 16, marginBottom: 44 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
   tile: { width: '47.5%', gap: 10, paddingBottom: 12 },
   picture: { height: 100, borderTopLeftRadius: 15, borderTopRightRadius: 15, backgroundColor },

@@ -6,6 +6,7 @@ import { useAppState } from '@/core/store'
 import { Heading } from '@/flows/details/DetailSheet'
 import { useHomes } from '@/flows/place/place'
 import { getMainCategory, submitMaintenance } from '@/server/actions/home'
+import { mobileRow } from '@/ui/forms/commonRows'
 import { FormSheet } from '@/ui/forms/FormSheet'
 import { useForm } from '@/ui/hooks/useForm'
 import { useLoad } from '@/ui/hooks/useLoad'
@@ -41,7 +42,7 @@ export function MaintenanceRequestModal({ isVisible, service, closeModal }: Main
   const [typesOf, setTypesOf] = useState(service.id_zt_service)
   if (typesOf !== service.id_zt_service) {
     setTypesOf(service.id_zt_service)
-    form.fill({ type: '' })
+    form.clear('type')
   }
   const types = useLoad(getMainCategory, { id_parent: service.id_master_data }, Types)
   const send = useAccepted(submitMaintenance, closeModal, 'Maintenance Request is sent.')
@@ -73,10 +74,7 @@ export function MaintenanceRequestModal({ isVisible, service, closeModal }: Main
           isTrusted: first_name !== '' && form.values.name === first_name,
         },
         mobile: {
-          kind: 'phone',
-          label: 'Contact Number',
-          rules: { isRequired: true },
-          errorText: 'Please enter valid phone number',
+          ...mobileRow('Contact Number'),
           isTrusted: phone !== '' && form.values.mobile === phone,
         },
         day: {

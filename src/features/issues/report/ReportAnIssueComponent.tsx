@@ -10,6 +10,7 @@ import {
   selectprecinct_floor,
 } from '@/server/actions/issues'
 import { KeldButton } from '@/ui/buttons/KeldButton'
+import { mustGive } from '@/ui/forms/commonRows'
 import { noFile } from '@/ui/forms/FormFields'
 import { useForm } from '@/ui/hooks/useForm'
 import { useLoad } from '@/ui/hooks/useLoad'
@@ -102,8 +103,7 @@ export function ReportAnIssueComponent(sheet: ReportProps) {
             kind: 'text',
             label: 'Additional Notes (Max. 2000 Character)',
             multiline: true,
-            rules: { isRequired: true },
-            errorText: 'This field is required.',
+            ...mustGive,
           },
           asset: !byCategory && { kind: 'text', label: 'Asset Name' },
         }}

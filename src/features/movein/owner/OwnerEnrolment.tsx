@@ -8,20 +8,12 @@ import { getOwnerHistoryApi } from '@/server/requests/moving'
 import { emailValidationApi } from '@/server/requests/signIn'
 import { UnitDetailsModal, type UnitChoice } from '@/flows/place/UnitDetailsModal'
 import { showResult } from '@/ui/dialogs/showResult'
+import { emailRow, mustGive } from '@/ui/forms/commonRows'
 import { FormFields, noFile, type FieldTable } from '@/ui/forms/FormFields'
 import { useForm } from '@/ui/hooks/useForm'
 import { go } from '@/ui/navigation/go'
 import { passCaptcha, uploaded, useEnding } from '../endings'
-import {
-  emailRow,
-  fileHint,
-  nameRules,
-  phoneRow,
-  poBoxRow,
-  required,
-  threeLetters,
-  useNationalityRow,
-} from '../fields'
+import { fileHint, nameRules, phoneRow, poBoxRow, threeLetters, useNationalityRow } from '../fields'
 import { missingIn } from '../Missing'
 import { useEmailCheck } from '../useEmailCheck'
 import { useLeaveGuard } from '../useLeaveGuard'
@@ -108,9 +100,9 @@ export function OwnerEnrolment() {
         },
         city: { kind: 'text', label: 'City/Country', rules: { ...threeLetters, onlyAlpha: true } },
         nationality,
-        agreementDate: { kind: 'date', label: 'Sales and Purchase Agreement Date', ...required },
-        titleDeed: { kind: 'file', label: 'Title Deeds', hint: fileHint, ...required },
-        emiratesId: { kind: 'file', label: 'Emirates ID', hint: fileHint, ...required },
+        agreementDate: { kind: 'date', label: 'Sales and Purchase Agreement Date', ...mustGive },
+        titleDeed: { kind: 'file', label: 'Title Deeds', hint: fileHint, ...mustGive },
+        emiratesId: { kind: 'file', label: 'Emirates ID', hint: fileHint, ...mustGive },
       }
     : { email: emailId }
   const missing = [...(isNew && !unit ? ['Unit'] : []), ...missingIn(fields, form.values)]

@@ -1,7 +1,7 @@
+import { mustGive } from '@/ui/forms/commonRows'
 import { noFile } from '@/ui/forms/FormFields'
 import { useForm } from '@/ui/hooks/useForm'
 import type { Receipts } from '../draft'
-import { required } from '../fields'
 import { StepSheet, type Step } from './StepSheet'
 
 interface DocumentDetailsProps extends Step<Receipts> {
@@ -33,7 +33,7 @@ export function DocumentDetails({
         ejariReceipt: hasContract && {
           kind: 'file',
           label: 'Tawtheeq / Ejari Contract',
-          ...(needsContract && required),
+          ...(needsContract && mustGive),
         },
       }}
     />

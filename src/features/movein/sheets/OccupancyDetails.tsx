@@ -6,6 +6,7 @@ import { MoveInDetails } from '@/flows/place/MoveInDetails'
 import { BlueButton } from '@/ui/buttons/BlueButton'
 import { CustomText } from '@/ui/CustomText'
 import { ErrorText } from '@/ui/forms/ErrorText'
+import { showFirstFault } from '@/ui/forms/FieldScroll'
 import { FieldLabel } from '@/ui/forms/FieldLabel'
 import type { FieldTable, Given } from '@/ui/forms/FormFields'
 import type { UploadItem } from '@/ui/uploads/UploadItem'
@@ -108,6 +109,7 @@ export function OccupancyDetails({ isVisible, closeModal, isMarked, ...schedule 
 
   const touchAll = () => {
     setWasRefused(true)
+    showFirstFault()
     return false
   }
   const field = () => ({ touched: isMarked || wasRefused })

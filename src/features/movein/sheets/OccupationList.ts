@@ -1,4 +1,4 @@
-import { optionsOf } from '../fields'
+import { optionsOf } from '@/ui/forms/commonRows'
 
 /** The server knows them by these very letters, the no-break spaces and a doubled blank included. */
 export const OccupationList = optionsOf([

@@ -1,19 +1,10 @@
 import { useRef } from 'react'
 import { CustomText } from '@/ui/CustomText'
+import { emailRow, emirates, mustGive } from '@/ui/forms/commonRows'
 import { useForm } from '@/ui/hooks/useForm'
 import type { Draft } from '../draft'
-import { emailRow, nameRules, optionsOf, phoneRow, plainNameRules, required, threeLetters } from '../fields'
+import { nameRules, phoneRow, plainNameRules, threeLetters } from '../fields'
 import { StepSheet, type Step } from './StepSheet'
-
-const emirates = optionsOf([
-  'Abu Dhabi',
-  'Ajman',
-  'Dubai',
-  'Fujairah',
-  'Ras Al Khaimah',
-  'Sharjah',
-  'Umm Al Quwain',
-])
 
 export function EmergencyContact(step: Step<NonNullable<Draft['emergency']>>) {
   const form = useForm({ name: {}, email: {}, phone: {}, residence: {} })
@@ -41,7 +32,7 @@ export function EmergencyContact(step: Step<NonNullable<Draft['emergency']>>) {
         residence: {
           kind: 'choice',
           label: 'Emirate of Residence',
-          ...required,
+          ...mustGive,
           options: emirates,
           ref: emirateList,
           testID: 'Emergency-Emirate of Residence',

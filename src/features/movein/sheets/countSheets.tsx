@@ -1,8 +1,8 @@
+import { requiredText } from '@/ui/forms/commonRows'
 import { InputText } from '@/ui/forms/InputText'
 import { Numaric } from '@/ui/forms/Numaric'
 import { useForm } from '@/ui/hooks/useForm'
 import type { People } from '../draft'
-import { required } from '../fields'
 import { StepSheet, type Step } from './StepSheet'
 
 const nobody = { value: 0 }
@@ -23,7 +23,7 @@ export function NumberOfPeople(step: Step<People>) {
           kind: 'counter',
           label: 'Adults',
           asterisk: true,
-          check: () => isEmpty && required.errorText,
+          check: () => isEmpty && requiredText,
           testID: 'Adults',
         },
         children: { kind: 'counter', label: 'Children', testID: 'NOP-Children' },
@@ -56,7 +56,7 @@ export function NumberOfVehicles({ parentCallback, ...step }: Step<string[]>) {
       names={{ plates: 'Plate No' }}
       fields={{
         plates: {
-          check: () => plates.includes('') && required.errorText,
+          check: () => plates.includes('') && requiredText,
           show: ({ touched }) => (
             <>
               <Numaric
@@ -76,7 +76,7 @@ export function NumberOfVehicles({ parentCallback, ...step }: Step<string[]>) {
                   onChangeText={(typed) => setPlates(plates.map((old, at) => (at === i ? typed : old)))}
                   valid={plate !== ''}
                   touched={touched}
-                  errorText={required.errorText}
+                  errorText={requiredText}
                   returnKeyType="next"
                   testID={`NOV-Vehicle ${i + 1} Plate No`}
                 />

@@ -2,21 +2,14 @@ import { useRef } from 'react'
 import { View } from 'react-native'
 import type { Id } from '@/core/shapes'
 import { tenantEmailValidationApi } from '@/server/requests/signIn'
+import { emailRow, mustGive } from '@/ui/forms/commonRows'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { FieldLabel } from '@/ui/forms/FieldLabel'
 import type { Given } from '@/ui/forms/FormFields'
 import { useForm } from '@/ui/hooks/useForm'
 import type { Contact, Draft, WizardUserType } from '../draft'
 import { ExplainedRadio } from '../ExplainedRadio'
-import {
-  emailRow,
-  nameRules,
-  phoneRow,
-  plainNameRules,
-  poBoxRow,
-  required,
-  type NationalityRow,
-} from '../fields'
+import { nameRules, phoneRow, plainNameRules, poBoxRow, type NationalityRow } from '../fields'
 import { useEmailCheck } from '../useEmailCheck'
 import { OccupationList } from './OccupationList'
 import { StepSheet, type Step } from './StepSheet'
@@ -80,7 +73,7 @@ function useResident<Payload>(
       options: OccupationList,
       liveSearch: true,
       ref: occupationList,
-      ...(needsOccupation && required),
+      ...(needsOccupation && mustGive),
     },
     done: async (payload: Payload) => {
       if (!getsAccount || (await address.confirm()) === 'success') parentCallback(payload)
@@ -112,7 +105,7 @@ export function ResidentInput(props: FirstProps) {
       form={{ ...form, values: { ...form.values, ...account } }}
       names={{ residentialStatus: 'Residential Status' }}
       fields={{
-        residentialStatus: !account && { ...required, show: (given) => <StatusField {...given} /> },
+        residentialStatus: !account && { ...mustGive, show: (given) => <StatusField {...given} /> },
         name: account ? fixed('Name') : { kind: 'text', label: 'Name', rules: nameRules },
         email: account ? fixed('Email') : email,
         phone: account ? fixed('Contact Number') : phoneRow,

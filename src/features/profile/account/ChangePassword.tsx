@@ -7,7 +7,7 @@ import { useAppDispatch, useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
 import { passwordChangeAction } from '@/server/actions/signIn'
 import { showResult } from '@/ui/dialogs/showResult'
-import { ErrorText } from '@/ui/forms/ErrorText'
+import { ErrorText, underField } from '@/ui/forms/ErrorText'
 import { FormSheet } from '@/ui/forms/FormSheet'
 import { InputText } from '@/ui/forms/InputText'
 import { useForm } from '@/ui/hooks/useForm'
@@ -80,7 +80,7 @@ export function ChangePassword({ onClose }: { onClose: () => void }) {
         confirmation: {
           rules,
           show: (field) => <Password {...field} ref={third} label="Confirm Password" />,
-          below: mismatch && <ErrorText>Password did not match</ErrorText>,
+          below: mismatch && <ErrorText style={underField}>Password did not match</ErrorText>,
         },
       }}
     />
@@ -92,7 +92,7 @@ function Password(input: ComponentProps<typeof InputText>) {
   const [isShown, setIsShown] = useState(false)
   const Sign = isShown ? Eye : EyeOff
   return (
-    <View style={styles.row}>
+    <View>
       <InputText
         asterisk
         secureTextEntry={!isShown}
@@ -101,7 +101,7 @@ function Password(input: ComponentProps<typeof InputText>) {
         autoComplete="new-password"
         {...(input.onSubmitEditing && { returnKeyType: 'next', submitBehavior: 'submit' })}
         {...input}
-        style={styles.field}
+        inputStyle={styles.input}
       />
       <Touch
         onPress={() => setIsShown(!isShown)}
@@ -116,7 +116,6 @@ function Password(input: ComponentProps<typeof InputText>) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  field: { flex: 1 },
-  eye: { marginTop: 22 },
+  input: { marginRight: 32 },
+  eye: { position: 'absolute', top: 21, right: 0 },
 })

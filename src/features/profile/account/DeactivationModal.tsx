@@ -1,13 +1,11 @@
 import { useAppDispatch, useAppState } from '@/core/store'
 import { deactivationSubmitAction } from '@/server/actions/profile'
-import { isSuccess } from '@/server/call'
-import { isRefusal } from '@/server/words'
+import { isGranted } from '@/server/words'
 import { closeSession } from '@/shell/session'
 import { showResult } from '@/ui/dialogs/showResult'
 import { FormSheet } from '@/ui/forms/FormSheet'
 import { useForm } from '@/ui/hooks/useForm'
 import { useSubmit } from '@/ui/hooks/useSubmit'
-import { useSheetHeight } from '../useSheetHeight'
 
 const reasons = ['Moving out', 'Other'].map((title) => ({ title, value: title }))
 
@@ -15,10 +13,9 @@ const reasons = ['Moving out', 'Other'].map((title) => ({ title, value: title })
 export function DeactivationModal({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch()
   const { id_user } = useAppState(({ user }) => user.data)
-  const height = useSheetHeight()
   const form = useForm({ reason: {}, description: {} })
   const { send } = useSubmit(deactivationSubmitAction, {
-    accepts: (reply) => isSuccess(reply) && !isRefusal(reply),
+    accepts: isGranted,
   })
 
   const submit = async () => {
@@ -38,7 +35,7 @@ export function DeactivationModal({ onClose }: { onClose: () => void }) {
       title="Delete My Account"
       action="Update"
       onSubmit={() => void submit()}
-      {...{ form, height, onClose }}
+      {...{ form, onClose }}
       fields={{
         reason: { kind: 'choice', label: 'Select Reason', options: reasons, rules: { isRequired: true } },
         description: {

@@ -9,6 +9,7 @@ import { getuserProfileDetailsAction } from '@/server/actions/profile'
 import { CloseButton } from '@/ui/buttons/CloseButton'
 import { CustomText } from '@/ui/CustomText'
 import { Dialog } from '@/ui/dialogs/Dialog'
+import { useIsOnTop } from '@/ui/hooks/useIsOnTop'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { Layer } from '@/ui/layers/Layer'
@@ -17,6 +18,12 @@ import { Loader } from '@/ui/Loader'
 import { QrCode } from '@/ui/QrCode'
 import { Avatar } from '../Avatar'
 import { Identity, nobody, qrTextOf } from './identity'
+
+/** The whole code has to be in sight, with its margin, on the smallest phone too. */
+const sizes = {
+  usual: { top: 44, photo: 84, code: 180 },
+  short: { top: 12, photo: 56, code: 148 },
+}
 
 /** Shows the user as a resident of the unit chosen in the app, to people and to scanners. */
 export function DigitalId({ photo, onClose }: { photo?: string; onClose: () => void }) {
@@ -27,28 +34,32 @@ export function DigitalId({ photo, onClose }: { photo?: string; onClose: () => v
     unit ? { id_user, id_unit: unit.id_property } : null,
     Identity,
   )
+  const size = useSafeAreaFrame().height < 660 ? sizes.short : sizes.usual
+  if (!useIsOnTop()) return null
   return (
     <Layer onBack={onClose}>
-      <Dialog label="Digital ID" onClose={onClose} style={styles.card}>
-        <Image source={require('../../../../assets/header.jpg')} style={styles.scene} />
+      <Dialog label="Digital ID" onClose={onClose} style={[styles.card, { paddingTop: size.top }]}>
+        <Image
+          source={require('../../../../assets/header.jpg')}
+          style={[styles.scene, { height: size.top + size.photo * 0.6 }]}
+        />
         <View style={styles.close}>
           <CloseButton onPress={onClose} color={theme.colors.white} />
         </View>
-        <Avatar photo={photo ?? user_icon} size={84} />
+        <Avatar photo={photo ?? user_icon} size={size.photo} />
         {unit ? (
           <Loaded load={load} waiting={<Loader height={styles.waiting} />}>
-            {(identity) => <Facts identity={identity} />}
+            {(identity) => <Facts identity={identity} codeSize={size.code} />}
           </Loaded>
         ) : (
-          <Facts identity={nobody} />
+          <Facts identity={nobody} codeSize={size.code} />
         )}
       </Dialog>
     </Layer>
   )
 }
 
-function Facts({ identity }: { identity: Identity }) {
-  const isShort = useSafeAreaFrame().height < 620
+function Facts({ identity, codeSize }: { identity: Identity; codeSize: number }) {
   const contacts = [
     [Mail, identity.email],
     [Phone, identity.phone],
@@ -85,14 +96,14 @@ function Facts({ identity }: { identity: Identity }) {
           </View>
         ))}
       </View>
-      <QrCode value={qrTextOf(identity)} size={isShort ? 148 : 180} />
+      <QrCode value={qrTextOf(identity)} size={codeSize} />
     </>
   )
 }
 
 const styles = StyleSheet.create({
-  card: { paddingTop: 44, paddingHorizontal: 20, paddingBottom: 10, gap: 10 },
-  scene: { position: 'absolute', top: 0, left: 0, right: 0, height: 92 },
+  card: { paddingHorizontal: 20, paddingBottom: 10, gap: 10 },
+  scene: { position: 'absolute', top: 0, left: 0, right: 0 },
   close: { position: 'absolute', top: 10, right: 10 },
   waiting: { minHeight: 414 },
   person: { alignItems: 'center', gap: 4 },

@@ -83,7 +83,8 @@ function DetailsForm({ details, onClose, onSaved }: Ways & { details: Details })
           label: 'Last Name',
           asterisk: false,
           rules: nameRules,
-          isTrusted: last_name === user.last_name,
+          // Not everybody has one.
+          isTrusted: !last_name || last_name === user.last_name,
         },
         email: { kind: 'text', label: 'Registered Email', editable: false },
         phone: {

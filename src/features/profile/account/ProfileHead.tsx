@@ -36,7 +36,7 @@ export function ProfileHead({ load }: { load: Load<Details> }) {
           />
         )}
       </View>
-      <CustomText look="headH4" style={styles.centred}>
+      <CustomText look="headH4" numberOfLines={2} style={styles.centred}>
         {`${toUcFirst(first_name)} ${toUcFirst(last_name)}`.trim()}
       </CustomText>
       <CustomText look="subTitle" style={styles.centred}>

@@ -1,5 +1,4 @@
 import { getTodaysDate } from '@/core/dates'
-import { sameId } from '@/core/records'
 import { useAppState } from '@/core/store'
 import { addDocumentAction } from '@/server/actions/profile'
 import { indexed } from '@/server/request'
@@ -8,7 +7,7 @@ import { useForm } from '@/ui/hooks/useForm'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { useSave, type Ways } from '../useSave'
 import { useSheetHeight } from '../useSheetHeight'
-import { noUploads, unitRow, uploadsRow } from './rows'
+import { noUploads, unitAmong, unitRow, uploadsRow } from './rows'
 
 const types = [
   { value: 1, title: 'ID Proof', button: 'id proof' },
@@ -28,7 +27,7 @@ export function DocumentAdd({ onClose, onSaved }: Ways) {
     files: noUploads,
   })
   const { type, title, expiry, files } = form.values
-  const unit = units.find(({ id_property }) => sameId(id_property, form.values.unit))
+  const unit = unitAmong(units, form.values.unit)
 
   const save = useSave(addDocumentAction, { onSaved })
   const submit = () =>

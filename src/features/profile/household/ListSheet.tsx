@@ -17,19 +17,31 @@ interface ListSheetProps<Row> extends ListProps<Row> {
   title: string
   /** The button's title. */
   add: string
+  isAddOutlined?: boolean
   /** What the empty list says. */
   none: string
   card: (row: Row) => ReactNode
 }
 
 /** The few members, vehicles or documents of a household, under the button that adds one. */
-export function ListSheet<Row>({ title, add, none, load, card, onAdd, onClose }: ListSheetProps<Row>) {
+export function ListSheet<Row>({
+  title,
+  add,
+  isAddOutlined,
+  none,
+  load,
+  card,
+  onAdd,
+  onClose,
+}: ListSheetProps<Row>) {
   const empty = <NoData message={none} />
+  // The list from before a change would still offer what was just deleted.
+  const current = load.loading || load.failed ? { ...load, data: undefined } : load
   return (
     <Sheet open title={title} onClose={onClose} height={useSheetHeight()}>
       <ScrollView contentContainerStyle={styles.page}>
-        <KeldButton active title={add} onPress={onAdd} parentStyle={styles.add} />
-        <Loaded load={load} refused={empty}>
+        <KeldButton active={!isAddOutlined} title={add} onPress={onAdd} parentStyle={styles.add} />
+        <Loaded load={current} refused={empty}>
           {(rows) => (rows.length ? rows.map((row, i) => <Fragment key={i}>{card(row)}</Fragment>) : empty)}
         </Loaded>
       </ScrollView>

@@ -15,6 +15,7 @@ export const ProfileDocument = (list: ListProps<Read<typeof UserDocument>>) => (
     {...list}
     title="My Documents"
     add="Add Document"
+    isAddOutlined
     none="No Documents"
     card={({ document_title, is_approved, expiry_date }) => (
       <Card viewStyle={styles.card}>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import ChevronRight from 'lucide-react-native/icons/chevron-right'
-import { getAppFont, theme } from '@/core/theme'
-import { Card } from '@/ui/cards/Card'
+import { getAppFont } from '@/core/theme'
+import { RowCard } from '@/ui/cards/RowCard'
 import { CustomText } from '@/ui/CustomText'
 
 interface RecordCardProps {
@@ -12,7 +11,7 @@ interface RecordCardProps {
 
 /** A member or a vehicle in its list. */
 export const RecordCard = ({ title, lines, onPress }: RecordCardProps) => (
-  <Card onPress={onPress} viewStyle={styles.card}>
+  <RowCard onPress={onPress}>
     <View style={styles.words}>
       <CustomText look="headH6" style={getAppFont('SemiBold')}>
         {title}
@@ -23,11 +22,9 @@ export const RecordCard = ({ title, lines, onPress }: RecordCardProps) => (
         </CustomText>
       ))}
     </View>
-    <ChevronRight size={20} color={theme.colors.lightGray2} />
-  </Card>
+  </RowCard>
 )
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   words: { flex: 1, gap: 3 },
 })

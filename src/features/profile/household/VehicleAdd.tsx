@@ -1,20 +1,20 @@
 import { getTodaysDate, getYear } from '@/core/dates'
-import { sameId, type ServerReply } from '@/core/records'
+import type { ServerReply } from '@/core/records'
 import { useAppState } from '@/core/store'
 import { vehicleAdd } from '@/server/actions/profile'
 import { isFailure } from '@/server/request'
 import { reasonOf } from '@/server/words'
 import { KeldButton } from '@/ui/buttons/KeldButton'
+import { emirates, optionsOf } from '@/ui/forms/commonRows'
 import { FormSheet } from '@/ui/forms/FormSheet'
 import { useForm } from '@/ui/hooks/useForm'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { useSave, type Ways } from '../useSave'
 import { useSheetHeight } from '../useSheetHeight'
-import { noUploads, optionsOf, photoRow, requiredChoice, unitRow } from './rows'
+import { noUploads, photoRow, requiredChoice, unitAmong, unitRow } from './rows'
 import { useParkingCheck } from './useParkingCheck'
 import { vehicleBody } from './vehicles'
 
-const emirates = ['Abu Dhabi', 'Ajman', 'Dubai', 'Fujairah', 'Ras Al Khaimah', 'Sharjah', 'Umm Al Quwain']
 const years = () => Array.from({ length: 31 }, (_, age) => Number(getYear()) - age)
 
 const required = (maxLengthLetter: number) => ({ isRequired: true, maxLengthLetter })
@@ -42,8 +42,7 @@ export function VehicleAdd({ onClose, onSaved }: Ways) {
     year: { value: '' as string | number },
     photo: noUploads,
   })
-  const find = (value: unknown) => units.find(({ id_property }) => sameId(id_property, value))
-  const unit = find(form.values.unit)
+  const unit = unitAmong(units, form.values.unit)
   const parking = useParkingCheck()
   const save = useSave(vehicleAdd, { saved: 'Saved!', onSaved, failure })
 
@@ -58,9 +57,9 @@ export function VehicleAdd({ onClose, onSaved }: Ways) {
         fields={{
           unit: {
             ...unitRow(units),
-            check: () => !parking.isChecking && parking.fault,
+            check: () => (unit ? !parking.isChecking && parking.fault : requiredChoice.errorText),
             onSelect: ({ value }) => {
-              const picked = find(value)
+              const picked = unitAmong(units, value)
               if (picked && (picked !== unit || parking.isLost)) void parking.run(picked)
             },
             below: unit && parking.isLost && (
@@ -72,7 +71,7 @@ export function VehicleAdd({ onClose, onSaved }: Ways) {
             ),
           },
           number: { kind: 'text', label: 'Vehicle No.', rules: required(10) },
-          source: { ...requiredChoice, label: 'Vehicle No. plate Source', options: optionsOf(emirates) },
+          source: { ...requiredChoice, label: 'Vehicle No. plate Source', options: emirates },
           code: { kind: 'text', label: 'Vehicle No. plate code', rules: required(10) },
           make: { kind: 'text', label: 'Vehicle Make', rules: required(19) },
           model: { kind: 'text', label: 'Vehicle Model', rules: { maxLengthLetter: 15 } },

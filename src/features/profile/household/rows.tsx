@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import type { UnitRecord } from '@/core/records'
+import { sameId, type UnitRecord } from '@/core/records'
 import { theme } from '@/core/theme'
 import { CustomText } from '@/ui/CustomText'
+import { mustGive, requiredText } from '@/ui/forms/commonRows'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { FieldLabel } from '@/ui/forms/FieldLabel'
 import type { Given } from '@/ui/forms/FormFields'
@@ -10,19 +11,16 @@ import { Uploads } from '@/ui/uploads/Uploads'
 
 // Rows that the household's forms have in common.
 
-export const requiredChoice = {
-  kind: 'choice',
-  rules: { isRequired: true },
-  errorText: 'This field is required.',
-} as const
+export const requiredChoice = { kind: 'choice', ...mustGive } as const
 
-/** A drop-down's options that are sent as they read. */
-export const optionsOf = (values: readonly (string | number)[]) =>
-  values.map((value) => ({ value, title: String(value) }))
+export const unitAmong = (units: readonly UnitRecord[], value: unknown) =>
+  units.find(({ id_property }) => sameId(id_property, value))
 
+/** A notification may move the app to another unit while the form is open: the one picked before is then none. */
 export const unitRow = (units: readonly UnitRecord[]) => ({
   ...requiredChoice,
   label: 'Unit Number',
+  check: (value: string) => !unitAmong(units, value) && requiredText,
   options: units.map(({ id_property, unit_name }) => ({ value: String(id_property), title: unit_name })),
 })
 
@@ -37,7 +35,7 @@ interface UploadsLook {
 }
 
 export const uploadsRow = ({ label, buttonTitle, hint, papers }: UploadsLook) => ({
-  check: (items: UploadItem[]) => Boolean(papers) && !items.length && 'This field is required.',
+  check: (items: UploadItem[]) => Boolean(papers) && !items.length && requiredText,
   show: ({ value, onChangeText, touched, errorText }: Given<UploadItem[]>) => (
     <View role="group" aria-label={label} style={styles.uploads}>
       <FieldLabel asterisk={Boolean(papers)}>{label}</FieldLabel>

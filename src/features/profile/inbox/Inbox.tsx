@@ -2,13 +2,11 @@ import { useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
 import Search from 'lucide-react-native/icons/search'
-import type { Fields } from '@/core/records'
 import { rows, within } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
-import { direct } from '@/server/call'
+import { anyReply, direct } from '@/server/call'
 import { inboxMessageApi, inboxMessageStatusApi } from '@/server/requests/profile'
-import { isRefusal } from '@/server/words'
 import { Card } from '@/ui/cards/Card'
 import { textLook } from '@/ui/CustomText'
 import { noOutline } from '@/ui/forms/FieldFrame'
@@ -25,9 +23,8 @@ import { InboxEmail } from './emails'
 import { InboxDetailComponent } from './InboxDetailComponent'
 import { InboxMessage } from './InboxMessage'
 
-/** A first page that is refused is an empty inbox; a later one is worth asking for again. */
-const askPage = (body: Fields, page: number) =>
-  direct(inboxMessageApi, (reply) => page === 1 || !isRefusal(reply))(body)
+// An empty inbox, and the page after the last, may come as a refusal.
+const askPage = direct(inboxMessageApi, anyReply)
 
 const keyOf = ({ id }: InboxEmail) => String(id)
 const listing = { shape: within('emails', rows(InboxEmail)), keyOf }

@@ -5,8 +5,10 @@ import { theme } from '@/core/theme'
 import { Heading } from '@/flows/details/DetailSheet'
 import { useRequest } from '@/flows/request/useRequest'
 import { securityRefund } from '@/server/actions/services'
+import { isGranted } from '@/server/words'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
+import { requiredText } from '@/ui/forms/commonRows'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { FieldLabel } from '@/ui/forms/FieldLabel'
 import { FormFields, isComplete, noFile, type Field, type FieldTable } from '@/ui/forms/FormFields'
@@ -14,7 +16,7 @@ import { TickField } from '@/ui/forms/TickField'
 import { useForm } from '@/ui/hooks/useForm'
 import { openLink } from '@/ui/openLink'
 import type { UploadItem } from '@/ui/uploads/UploadItem'
-import { isGranted, refusalOf } from '../answers'
+import { refusalOf } from '../answers'
 import { bankFieldsOf, claimBody, isUnclaimed, slotsOf, takesDocuments } from './refund'
 import type { Claim, Refund, Slot } from './refund'
 
@@ -52,7 +54,6 @@ function fieldsOf(refund: Refund): FieldTable<Claim> {
   const download = takesDocuments(refund) && (
     <KeldButton
       title="Download IBAN Form"
-      active
       onPress={() => void openLink(getFullUrl(ibanForm, ''))}
       parentStyle={styles.download}
     />
@@ -62,7 +63,7 @@ function fieldsOf(refund: Refund): FieldTable<Claim> {
     options: refund.nationalities,
     liveSearch: true,
     startText: 'Search Nationality',
-    errorText: 'This field is required.',
+    errorText: requiredText,
   }
   // The keyboard is not to learn an account.
   const secret: Field<Claim, string> = { kind: 'text', autoComplete: 'off', autoCorrect: false }
@@ -143,7 +144,15 @@ export function ClaimForm({ refund, ids }: ClaimFormProps) {
           <ErrorText>Please complete the fields marked above.</ErrorText>
         </View>
       )}
-      {takesDocuments(refund) && <KeldButton title="Submit" active disabled={!hasAgreed} onPress={submit} />}
+      {takesDocuments(refund) && (
+        <KeldButton
+          title="Submit"
+          active
+          disabled={!hasAgreed}
+          onPress={submit}
+          parentStyle={styles.submit}
+        />
+      )}
     </View>
   )
 }
@@ -152,6 +161,7 @@ const styles = StyleSheet.create({
   text: { gap: 8, marginBottom: 12 },
   lines: { lineHeight: 20 },
   done: { marginTop: 4, marginBottom: 12 },
+  submit: { marginTop: 8 },
   download: { marginBottom: 16 },
   approved: { color: theme.colors.green },
   rejected: { color: theme.colors.red },

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import ChevronUp from 'lucide-react-native/icons/chevron-up'
-import { numberFormat } from '@/core/amounts'
+import { inDirhams } from '@/core/amounts'
 import { theme } from '@/core/theme'
 import { DetailCard } from '@/flows/details/DetailSheet'
 import { link } from '@/flows/details/values'
@@ -14,8 +14,7 @@ import { go } from '@/ui/navigation/go'
 import { Touch } from '@/ui/Touch'
 import type { Refund } from './refund'
 
-const row = (label: string, amount?: number): DetailRow =>
-  amount !== undefined && [label, `AED ${numberFormat(amount)}`]
+const row = (label: string, amount?: number): DetailRow => amount !== undefined && [label, inDirhams(amount)]
 
 /** What the inspection found, and what the deposit does not cover of it. */
 export function Inspection({ refund: { deficit, inspectionBreakDown } }: { refund: Refund }) {

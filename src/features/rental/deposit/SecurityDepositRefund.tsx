@@ -3,14 +3,14 @@ import { mmDateYear } from '@/core/dates'
 import { useAppState } from '@/core/store'
 import { DetailCard } from '@/flows/details/DetailSheet'
 import { getSSDdetails } from '@/server/actions/services'
+import { granted } from '@/server/words'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useReturn } from '@/ui/hooks/useReturn'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { useParams } from '@/ui/navigation/useParams'
+import { Note } from '@/ui/Note'
 import { TopBar } from '@/ui/TopBar'
-import { granted } from '../answers'
 import { Contract } from '../Contract'
-import { Note } from '../Note'
 import { ClaimForm } from './ClaimForm'
 import { Inspection } from './Inspection'
 import { progressOf, Refund } from './refund'
@@ -43,7 +43,7 @@ export default function SecurityDepositRefund() {
               />
               <ClaimForm refund={refund} ids={ids} />
               {refund.show_deficit === 1 && <Inspection refund={refund} />}
-              {progress && <Note>{progress}</Note>}
+              {progress && <Note framed>{progress}</Note>}
             </>
           )
         }}

@@ -1,21 +1,21 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { dateMonthYear, daydifference } from '@/core/dates'
 import { useAppDispatch, useAppState } from '@/core/store'
 import { DetailCard } from '@/flows/details/DetailSheet'
 import { ownerRentalDetails } from '@/server/actions/rental'
 import { selectCommunity } from '@/server/session/choose'
+import { granted } from '@/server/words'
 import { CustomText } from '@/ui/CustomText'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter } from '@/ui/filter/UnitFilter'
 import { useUnitFilter } from '@/ui/filter/useUnitFilter'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useSelection } from '@/ui/hooks/useSelection'
-import { granted, money } from '../answers'
+import { Note } from '@/ui/Note'
+import { money } from '../answers'
 import { Contract } from '../Contract'
-import { Note } from '../Note'
 import { ownerOf, stageOf, Tenancy } from './proposal'
 import { ProposalCard, submitted } from './ProposalCard'
 
@@ -46,7 +46,6 @@ function Terms({ userDetails: terms, propertyUsers: { end_date, security_deposit
 /** An owner answers for a tenancy that runs out. The server knows which one: no unit is named. */
 export default function OwnerRental() {
   const { goBack } = useNavigation()
-  const { top } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
   const user = useAppState((state) => state.user.data)
   const { openFilter, filter } = useUnitFilter()
@@ -59,7 +58,7 @@ export default function OwnerRental() {
 
   return (
     <View style={styles.screen}>
-      <View style={{ paddingTop: Math.max((top * 2) / 3, 8) }}>
+      <View>
         <NavFilterButton onBackPress={goBack} openFilter={openFilter} />
         <CustomText look="headH4" role="heading" style={styles.title}>
           Rent Renewal
@@ -71,8 +70,8 @@ export default function OwnerRental() {
           return (
             <>
               <Terms {...tenancy} />
-              {stage === 'submitted' && <Note>{submitted}</Note>}
-              {stage === 'declined' && <Note>Tenant has rejected to renew</Note>}
+              {stage === 'submitted' && <Note framed>{submitted}</Note>}
+              {stage === 'declined' && <Note framed>Tenant has rejected to renew</Note>}
               {stage === 'open' && (
                 <ProposalCard
                   key={tenancy.userDetails.id}

@@ -5,7 +5,7 @@ import { Heading } from '@/flows/details/DetailSheet'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
 import { PickerField } from '@/ui/forms/PickerField'
-import { Note } from '../Note'
+import { Note } from '@/ui/Note'
 import { BankForm } from './BankForm'
 import { Cheques } from './Cheques'
 import { Choice } from './Choice'
@@ -49,9 +49,15 @@ export function Answer({ offer, unit }: { offer: Offer; unit: UnitRecord }) {
       {Section && <Section form={form} />}
       {plan.path === 'online' && <Online form={form} onGuarantee={() => setIsGuaranteeOpen(true)} />}
       {plan.showsSubmit && (
-        <KeldButton title="Submit" active disabled={form.charges.loading} onPress={form.submit} />
+        <KeldButton
+          title="Submit"
+          active
+          disabled={form.charges.loading}
+          faded={form.charges.loading || !form.isSound}
+          onPress={form.submit}
+        />
       )}
-      {showsMessage && offer.message ? <Note>{offer.message}</Note> : null}
+      {showsMessage && offer.message ? <Note framed>{offer.message}</Note> : null}
       <BankForm
         offer={offer}
         open={isGuaranteeOpen}

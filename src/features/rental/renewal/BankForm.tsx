@@ -1,12 +1,13 @@
 import { isSameBody } from '@/core/records'
 import { noPickup } from '@/flows/courier/pickup'
+import { mustGive } from '@/ui/forms/commonRows'
 import { noFile } from '@/ui/forms/FormFields'
 import { FormSheet } from '@/ui/forms/FormSheet'
 import { InputText } from '@/ui/forms/InputText'
 import { RentalRadio } from '@/ui/forms/RadioRow'
 import { useForm } from '@/ui/hooks/useForm'
 import { guaranteePickup } from './courier'
-import { required, type Guarantee } from './entries'
+import type { Guarantee } from './entries'
 import { bankOptions, type Offer } from './offer'
 import { guaranteeOf } from './schedule'
 
@@ -19,7 +20,6 @@ interface BankFormProps {
   onClose: () => void
 }
 
-const needed = { rules: { isRequired: true }, errorText: required }
 const fixed = (label: string, value: string) => <InputText label={label} value={value} editable={false} />
 
 /** The cheque that guarantees the card payments. Closed, it keeps what was entered; changed, it has to be handed in again. */
@@ -51,7 +51,7 @@ export function BankForm({ offer, open, accepted, onChange, onClose }: BankFormP
           kind: 'choice',
           label: 'Bank',
           options: bankOptions(offer),
-          ...needed,
+          ...mustGive,
           below: (
             <>
               {fixed('Cheque Date', offer.propertyUsers.end_date)}
@@ -59,12 +59,12 @@ export function BankForm({ offer, open, accepted, onChange, onClose }: BankFormP
             </>
           ),
         },
-        photo: { kind: 'file', label: 'Upload', fileManager: false, ...needed },
+        photo: { kind: 'file', label: 'Upload', fileManager: false, ...mustGive },
         shipping: {
           show: ({ value, onChangeText }) => (
             <RentalRadio
               name=" With Shipping (Shipping charges will be applied)"
-              size={22}
+
               containerStyle={{ marginBottom: 16 }}
               value={value}
               onPress={() => onChangeText(!value)}
@@ -73,7 +73,7 @@ export function BankForm({ offer, open, accepted, onChange, onClose }: BankFormP
         },
         ...(shipping && {
           pickupDate: { ...courier.pickupDate, below: fixed('Shipping Charges', offer.aramex_charge) },
-          pickupAddress: { ...courier.pickupAddress, ...needed },
+          pickupAddress: { ...courier.pickupAddress, ...mustGive },
           pickupCity: courier.pickupCity,
         }),
       }}

@@ -68,7 +68,7 @@ export function Cheques({ form }: SectionProps) {
               With Shipping <CustomText look="body2">(Shipping charges will be applied)</CustomText>
             </>
           }
-          size={22}
+
           value={shipping}
           onPress={() => form.change({ shipping: !shipping })}
         />

@@ -29,7 +29,7 @@ const Radios = ({ title, options, marked, onChoose, locked, faint, fault }: Radi
           <RentalRadio
             key={value}
             name={name}
-            size={22}
+
             value={value === marked}
             disabled={locked}
             opacity={faint ? 0.6 : 1}

@@ -62,7 +62,6 @@ export function DifferentTerms({ form }: SectionProps) {
             editable={changeInstallment}
           />
           <RentalRadio
-            size={22}
             name="I would like to renew for a short period of time"
             value={isShort}
             onPress={() => fill({ changeTime: !changeTime, changeAmount: false, changeInstallment: false })}

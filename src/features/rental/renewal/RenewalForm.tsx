@@ -1,10 +1,11 @@
 import { ScrollView } from 'react-native'
 import { dateMonthYear } from '@/core/dates'
+import { requiredText } from '@/ui/forms/commonRows'
 import { FileField } from '@/ui/forms/FileField'
 import { InputText } from '@/ui/forms/InputText'
 import { PickerField } from '@/ui/forms/PickerField'
 import { Sheet } from '@/ui/sheets/Sheet'
-import { required, type ChequeEntry } from './entries'
+import type { ChequeEntry } from './entries'
 import type { Installment } from './schedule'
 
 interface RenewalFormProps {
@@ -42,6 +43,7 @@ export function RenewalForm({ installment, banks, entry, onChange, onClose }: Re
   return (
     <Sheet
       open
+      label={name}
       onClose={cancel}
       onGround={onClose}
       action={{ title: 'Submit', onPress: submit, faded: !isFilled(entry) }}
@@ -55,7 +57,7 @@ export function RenewalForm({ installment, banks, entry, onChange, onClose }: Re
           value={bank}
           onChangeText={(chosen: string) => change({ bank: chosen })}
           touched={bank === null}
-          errorText={required}
+          errorText={requiredText}
           valid={Boolean(bank)}
         />
         <InputText label="Cheque Date" value={dateMonthYear(day)} editable={false} />

@@ -1,5 +1,6 @@
 import { validation } from '@/core/validation'
 import type { Pickup } from '@/flows/courier/pickup'
+import { requiredText } from '@/ui/forms/commonRows'
 import { isComplete } from '@/ui/forms/FormFields'
 import type { UploadItem } from '@/ui/uploads/UploadItem'
 import { bandAround, installmentRules } from '../band'
@@ -71,8 +72,7 @@ export const asksShortPeriod = (offer: Offer, { shortPeriodSet }: Plan, { change
 /** What is wrong, by where it shows. */
 export type Faults = Partial<Record<keyof Entries | 'answer' | 'settlement' | 'method' | 'terms', string>>
 
-export const required = 'This field is required.'
-const unless = (isThere: unknown, fault = required) => (isThere ? undefined : fault)
+const unless = (isThere: unknown, fault = requiredText) => (isThere ? undefined : fault)
 
 type Check = (offer: Offer, plan: Plan, entries: Entries) => Faults
 
@@ -94,7 +94,7 @@ const termsFaults: Check = (offer, plan, entries) => {
     endDate: unless(!isShort || entries.endDate),
   }
   const isSound = (changeAmount || changeInstallment || isShort) && !Object.values(faults).some(Boolean)
-  return { ...faults, terms: unless(isSound, `${required}(Please select any one of the above)`) }
+  return { ...faults, terms: unless(isSound, `${requiredText}(Please select any one of the above)`) }
 }
 
 const checks: Record<Path, Check> = {
@@ -121,6 +121,7 @@ const checks: Record<Path, Check> = {
 /** What keeps the answer from being sent; empty when nothing does. Without a path it is the next choice. */
 export function faultsOf(offer: Offer, plan: Plan, entries: Entries): Faults {
   const { path, hasReplied, asksMethod, isGrouped } = plan
-  if (!path) return { [!hasReplied ? 'answer' : asksMethod && isGrouped ? 'method' : 'settlement']: required }
+  if (!path)
+    return { [!hasReplied ? 'answer' : asksMethod && isGrouped ? 'method' : 'settlement']: requiredText }
   return Object.fromEntries(Object.entries(checks[path](offer, plan, entries)).filter(([, fault]) => fault))
 }

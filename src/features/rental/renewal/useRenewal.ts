@@ -2,9 +2,10 @@ import { useState } from 'react'
 import type { UnitRecord } from '@/core/records'
 import { useAppState } from '@/core/store'
 import { renewShortTimePeriodAction } from '@/server/actions/rental'
+import { granted } from '@/server/words'
+import { showFirstFault } from '@/ui/forms/FieldScroll'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { showFailure } from '@/ui/hooks/useSubmit'
-import { granted } from '../answers'
 import { bodies, needsCharges } from './bodies'
 import { Charges } from './charges'
 import { entriesFor, faultsOf, type Entries, type Faults } from './entries'
@@ -46,9 +47,10 @@ export function useRenewal(offer: Offer, unit: UnitRecord) {
     setTouched((held) => ({ ...held, ...news }))
   }
   const isTouched = (name: keyof Faults) => showError || name in touched
+  const isSound = Object.keys(faults).length === 0
   const touchAll = () => {
-    const isSound = Object.keys(faults).length === 0
     setShowError(!isSound)
+    if (!isSound) showFirstFault()
     return isSound
   }
 
@@ -66,6 +68,7 @@ export function useRenewal(offer: Offer, unit: UnitRecord) {
     charges,
     choose,
     submit,
+    isSound,
     showError,
     /** What is wrong here, once it is time to say so. */
     fault: (name: keyof Faults) => (isTouched(name) ? faults[name] : undefined),

@@ -5,8 +5,8 @@ import { useRequest, type RequestSteps } from '@/flows/request/useRequest'
 import { notReview, willReniew, willReniewFAB } from '@/server/actions/rental'
 import type { Outcome } from '@/server/call'
 import { isFailure } from '@/server/request'
-import { isRefusal } from '@/server/words'
-import { isGranted, refusalOf } from '../answers'
+import { isGranted, isRefusal } from '@/server/words'
+import { refusalOf } from '../answers'
 import type { Path } from './plan'
 
 const recurringPaymentTermsHtml = `<body>

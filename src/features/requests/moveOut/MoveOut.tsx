@@ -11,12 +11,13 @@ import { isFailure } from '@/server/request'
 import { selectUnits } from '@/server/session/choose'
 import { isRefusal, reasonOf } from '@/server/words'
 import { GeneralModal } from '@/ui/dialogs/GeneralModal'
+import { mustGive } from '@/ui/forms/commonRows'
 import { useForm } from '@/ui/hooks/useForm'
 import { Loader } from '@/ui/Loader'
 import { go } from '@/ui/navigation/go'
+import { Note } from '@/ui/Note'
 import { TryAgain } from '@/ui/TryAgain'
-import { aName, isRequired, mustChoose, someWords } from '../fields'
-import { Note } from '../Note'
+import { aName, isRequired, someWords } from '../fields'
 import { managedMoveOutTerms, moveOutTerms } from '../terms'
 import { dateAndTime } from './dateAndTime'
 import { blank, choicesAfter, moveOutBody, sectionsOf, sequelOf } from './rules'
@@ -184,7 +185,7 @@ export default function MoveOut() {
             kind: 'tick',
             label:
               'I undertake to ensure that all utility clearance letters releated to the unit are submitted/provided to the unit owner and the Owner Association upon vacating.',
-            ...mustChoose,
+            ...mustGive,
           },
         }}
         // Nobody agrees to the days while the server is still saying what they cost and need.

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react'
 import { getTimeSlots } from '@/core/dates'
+import { mustGive } from '@/ui/forms/commonRows'
 import type { DateField } from '@/ui/forms/DateField'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import type { Load } from '@/ui/hooks/useLoad'
 import { Loaded } from '@/ui/Loaded'
 import { Loader } from '@/ui/Loader'
-import { mustChoose } from '../fields'
 import type { LiftChoice } from './rules'
 
 interface DateAndTime extends Pick<
@@ -27,7 +27,7 @@ const noSlot = <ErrorText style={{ marginBottom: 12 }}>No Timeslot Available</Er
 /** The rows of a day and of its time, which is there once the server has said whether a lift has to be booked. */
 export function dateAndTime({ liftLabel, required, slots, offered = slots.data ?? [], ...day }: DateAndTime) {
   const byLift = offered.length > 0
-  const demand = required ? mustChoose : {}
+  const demand = required ? mustGive : {}
   return {
     byLift,
     date: {

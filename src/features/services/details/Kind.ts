@@ -8,7 +8,7 @@ import type { Source } from './sources'
 import { texts, type Texts } from './texts'
 
 /** How a kind of request is shown, and what can be done about it. */
-export interface KindOf<Answer> {
+interface KindOf<Answer> {
   source: Source
   /** What rows and action read of the answer's `data`, other than the record's texts. What does not fit is a failed load. */
   shape: Shape<Answer>

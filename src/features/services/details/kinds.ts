@@ -1,5 +1,5 @@
 import { amountOf } from '@/core/amounts'
-import { dateMonthYear, dayjs, mmDateYear, mmDateYearWithTime } from '@/core/dates'
+import { dateMonthYear, mmDateYear, mmDateYearWithTime, readDate } from '@/core/dates'
 import { getExtension } from '@/core/files'
 import { sameId } from '@/core/records'
 import { asIs, mapped, maybe, pairs, part, read, record, rows, text, within } from '@/core/shapes'
@@ -7,8 +7,8 @@ import type { Id, Read } from '@/core/shapes'
 import { stripHtmlTags } from '@/core/texts'
 import { link, noPicture, paper, picture } from '@/flows/details/values'
 import { kind, type Entries, type Kind } from './Kind'
-import { LateMoveOut } from './LateMoveOut'
-import { LateNonRenewal, LateNotice } from './LateNonRenewal'
+import { OwnerMoveout } from './OwnerMoveout'
+import { LateRentRenewal, LateNotice } from './LateRentRenewal'
 import { MoveOut, MoveOutAnswer } from './MoveOut'
 import { nocForSale, nocForUtilities } from './noc/kinds'
 import { attached, day, formatted, money, optional, type Cell, type Row, type Rows } from './rows'
@@ -49,7 +49,7 @@ const movingIn: Rows<Read<typeof MovingPapers>> = [
   [
     'Move-in Date & Time',
     ({ confirm_move_in_date: date }) =>
-      dateMonthYear(date) && `${dateMonthYear(date)} ${dayjs(date).format('HH:mm:ss')}`,
+      dateMonthYear(date) && `${dateMonthYear(date)} ${readDate(date).format('HH:mm:ss')}`,
   ],
   ...movingPlace,
   (papers) =>
@@ -463,7 +463,7 @@ const kinds: { [category: string]: Kind } = {
           `${mmDateYear(preferred_date) || '--'} ${preferred_time || '--'}`,
       ],
     ],
-    Action: LateMoveOut,
+    Action: OwnerMoveout,
   }),
   55: kind({
     source: sources.lateNonRenewal,
@@ -484,6 +484,6 @@ const kinds: { [category: string]: Kind } = {
           `Your tenant confirmed his non-renewal intention ${prior_days || '--'} Days prior the expiry. The non-renewal notice should be 60 days prior the expiry`,
       ],
     ],
-    Action: LateNonRenewal,
+    Action: LateRentRenewal,
   }),
 }

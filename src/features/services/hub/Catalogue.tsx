@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { theme } from '@/core/theme'
+import { getAppFont, theme } from '@/core/theme'
 import { Card } from '@/ui/cards/Card'
 import { NoData } from '@/ui/cards/NoData'
 import { RequestButton } from '@/ui/cards/RequestButton'
@@ -43,12 +43,12 @@ export const Catalogue = ({
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, paddingBottom: 24 },
-  heading: { marginHorizontal: 16, marginBottom: 10 },
+  heading: { margin: 16, marginBottom: 8, ...getAppFont('Bold') },
   empty: {
     height: 56,
     justifyContent: 'center',
     padding: 18,
-    marginHorizontal: 15,
+    marginHorizontal: 16,
     marginTop: 5,
     marginBottom: 10,
   },

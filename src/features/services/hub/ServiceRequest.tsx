@@ -4,8 +4,10 @@ import { useNavigation } from '@react-navigation/native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
+import { EmptyCards, RequestCard } from '@/flows/details/RequestCard'
 import { useOneUnit } from '@/flows/place/useOneUnit'
 import { srvRequest } from '@/server/actions/services'
+import { Bar } from '@/ui/Bar'
 import { SwitchTab } from '@/ui/cards/SwitchTab'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter } from '@/ui/filter/UnitFilter'
@@ -16,8 +18,7 @@ import { LayerBoundary } from '@/ui/layers/LayerBoundary'
 import { PagedList } from '@/ui/PagedList'
 import { RequestDetails } from '../details/RequestDetails'
 import { Catalogue } from './Catalogue'
-import { EmptyCard, RequestCard } from './RequestCard'
-import { RequestSurvey } from './RequestSurvey'
+import { SurveyModal } from './SurveyModal'
 import { isSurveyDue, keyOf, RequestRows, type RequestRow } from './services'
 import { useArrival } from './useArrival'
 import { useCatalogue } from './useCatalogue'
@@ -31,7 +32,7 @@ const tabs = [
 /** Services and requests of one unit: what can be asked for, and what became of it. */
 export default function ServiceRequest() {
   const { goBack } = useNavigation()
-  const { top, bottom } = useSafeAreaInsets()
+  const { bottom } = useSafeAreaInsets()
   const catalogue = useCatalogue()
   const list = useRequests()
   const refresh = () => {
@@ -50,7 +51,7 @@ export default function ServiceRequest() {
 
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
-      <View style={[styles.head, { paddingTop: Math.max((top * 2) / 3, 8) }]}>
+      <Bar>
         <NavFilterButton onBackPress={goBack} openFilter={openFilter} testID="Service-Back btn" />
         <View style={styles.tabs}>
           <SwitchTab
@@ -60,17 +61,23 @@ export default function ServiceRequest() {
             testID="MyServices-tabs-"
           />
         </View>
-      </View>
+      </Bar>
       {tab === services ? (
         <Catalogue {...catalogue} />
       ) : (
         <PagedList
           pages={list}
-          card={(request) => <RequestCard request={request} onPress={open} />}
+          contentContainerStyle={styles.list}
+          card={(request) => (
+            <RequestCard
+              request={request}
+              number={request.request_number}
+              onPress={() => open(request)}
+              testID={`ServiceRequestDetails${request.request_number ?? ''}`}
+            />
+          )}
           none="No Service Requests"
-          waiting={[1, 2, 3, 4].map((i) => (
-            <EmptyCard key={i} />
-          ))}
+          waiting={<EmptyCards />}
           onRefresh={refresh}
         />
       )}
@@ -80,7 +87,7 @@ export default function ServiceRequest() {
       )}
       {survey && (
         <LayerBoundary key={keyOf(survey.request)} onClose={() => setSurvey(undefined)}>
-          <RequestSurvey
+          <SurveyModal
             {...survey}
             onClose={() => setSurvey({ ...survey, open: false })}
             onSent={() => {
@@ -118,7 +125,7 @@ function useRequests(): Pages<RequestRow> {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.white },
-  head: { paddingBottom: 14 },
-  tabs: { paddingHorizontal: 16, paddingTop: 8 },
+  screen: { flex: 1, backgroundColor: theme.colors.lightGray1 },
+  tabs: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 12 },
+  list: { paddingTop: 16 },
 })

@@ -31,7 +31,7 @@ export const NocAnswer = record({
 })
 export type NocAnswer = Read<typeof NocAnswer>
 
-export interface NocContext {
+interface NocContext {
   id?: Id
   answer: NocAnswer
   user: UserRecord

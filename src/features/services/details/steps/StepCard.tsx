@@ -3,18 +3,20 @@ import { StyleSheet, View } from 'react-native'
 import type { ServerReply } from '@/core/records'
 import { useAppState } from '@/core/store'
 import { getAppFont, theme } from '@/core/theme'
-import { asksForPayment, byStatus, isAccepted, transactionIn } from '@/flows/certificates/answers'
+import { asksForPayment, byStatus, transactionIn } from '@/flows/certificates/answers'
 import { FeeLine } from '@/flows/certificates/FeeLine'
 import type { Paper } from '@/flows/certificates/papers'
 import { Question, uaePass, type Answer } from '@/flows/certificates/Question'
 import { showPaymentResult } from '@/flows/payment/showPaymentResult'
 import { usePayment } from '@/flows/payment/usePayment'
 import { isOffline } from '@/server/request'
+import { isGranted } from '@/server/words'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
 import { showResult } from '@/ui/dialogs/showResult'
 import { Documents, hasDocuments } from '@/ui/forms/Documents'
 import { ErrorText } from '@/ui/forms/ErrorText'
+import { showFirstFault } from '@/ui/forms/FieldScroll'
 import { InputText } from '@/ui/forms/InputText'
 import { TickField } from '@/ui/forms/TickField'
 import { useSubmit } from '@/ui/hooks/useSubmit'
@@ -52,7 +54,7 @@ export function StepCard({ step, fees, head, isReady = true, draft, setDraft, on
   const id_user = useAppState(({ user }) => user.data.id_user)
   const { pay } = usePayment()
   const call = useSubmit(byStatus(step.send), {
-    accepts: step.pays === 'always' ? asksForPayment : isAccepted,
+    accepts: step.pays === 'always' ? asksForPayment : isGranted,
     failure: step.refused ?? { message: stepWords.failure },
   })
   const [isTried, setIsTried] = useState(false)
@@ -72,9 +74,11 @@ export function StepCard({ step, fees, head, isReady = true, draft, setDraft, on
     await showPaymentResult(result, { failure: stepWords.failure })
     return result.status === 'success'
   }
+  const isComplete = isReady && hasDocuments([...papers, ...papersBelow], files) && !papers.some(faultOf)
+  const isHeldBack = lacksPass || (fee && !fee.line)
   const submit = async () => {
     setIsTried(true)
-    if (!isReady || !hasDocuments([...papers, ...papersBelow], files) || papers.some(faultOf)) return
+    if (!isComplete) return showFirstFault()
     const { ok, reply } = await call.send(step.body())
     if (!ok || !(await isPaid(reply))) {
       if (step.reloadsAfterFailure && !isOffline(reply)) onDone()
@@ -130,7 +134,8 @@ export function StepCard({ step, fees, head, isReady = true, draft, setDraft, on
       <KeldButton
         title={step.button ?? 'Submit'}
         active
-        disabled={lacksPass || (fee && !fee.line)}
+        disabled={isHeldBack}
+        faded={isHeldBack || !isComplete}
         onPress={submit}
         parentStyle={styles.button}
       />

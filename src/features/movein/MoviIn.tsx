@@ -7,7 +7,7 @@ import { Wizard } from './Wizard'
 const modes: Record<string, Mode> = { MoveInforTenent: 'within', AddUnit_MoveIn: 'addUnit' }
 
 /** Which way in this is follows from the name it was opened by, and from who opened it. */
-export default function MoveInScreen() {
+export default function MoviIn() {
   const { name, params } = useRoute()
   const isSignedIn = useAppState(({ user }) => Boolean(user.data.id_user))
   const userType = params ? (params as { userId?: MoveInUserType }).userId || null : true

@@ -6,6 +6,7 @@ import { submitLateRental } from '@/server/actions/services'
 import { isSuccess } from '@/server/call'
 import { wordsOf } from '@/server/words'
 import { KeldButton } from '@/ui/buttons/KeldButton'
+import { requiredText } from '@/ui/forms/commonRows'
 import { RadioGroup } from '@/ui/forms/RadioGroup'
 import { useSubmit } from '@/ui/hooks/useSubmit'
 import type { ActionProps } from './Kind'
@@ -22,8 +23,6 @@ const answers = [
   { value: 3, title: 'Reject  request' },
 ]
 
-const required = 'This field is required.'
-
 const said = 'The late move-out request has been'
 const results: Record<string, string> = {
   1: `${said} Approved with Penalty`,
@@ -34,7 +33,7 @@ const results: Record<string, string> = {
 }
 
 /** The owner's answer to a tenant who gave notice too late. */
-export function LateNonRenewal({
+export function LateRentRenewal({
   request,
   record,
   answer: notice,
@@ -74,7 +73,7 @@ export function LateNonRenewal({
         onChangeText={setAnswer}
         touched={isRefused}
         valid={answer !== undefined}
-        errorText={required}
+        errorText={requiredText}
       />
       {isPenalty && (
         <RadioGroup
@@ -89,7 +88,7 @@ export function LateNonRenewal({
           onChangeText={setPenalty}
           touched={isRefused}
           valid={penalty !== undefined}
-          errorText={required}
+          errorText={requiredText}
         />
       )}
       <KeldButton title="Submit" active onPress={submit} />

@@ -15,7 +15,7 @@ const Question = mapped(record({ id_survey_question: requiredId, survey_question
 }))
 const Questions = within('SurveyQuestion', rows(Question))
 
-interface RequestSurveyProps {
+interface SurveyModalProps {
   request: RequestRow
   open: boolean
   onClose: () => void
@@ -24,7 +24,7 @@ interface RequestSurveyProps {
 }
 
 /** What the user thinks of a request that is closed. */
-export function RequestSurvey({ request, open, onClose, onSent }: RequestSurveyProps) {
+export function SurveyModal({ request, open, onClose, onSent }: SurveyModalProps) {
   const { request_id, id_service_category } = request
   const { id_user } = useAppState(({ user }) => user.data)
   const { data, failed, loading, reload } = useLoad(

@@ -8,7 +8,7 @@ import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
 import { getLayers, removeLayer } from '@/ui/layers/layers'
 import { navigationRef } from '@/ui/navigation/go'
 import { openCase } from '../../../demo/cases'
-import MoveInScreen from './MoveInScreen'
+import MoviIn from './MoviIn'
 
 jest.mock('@/platform/WebPage', () => ({ WebPage: jest.fn(() => null) }))
 
@@ -16,7 +16,7 @@ const backEnd = connectBackEnd()
 beforeEach(() => getLayers().forEach(({ id }) => removeLayer(id)))
 
 async function open(name: string, params?: object) {
-  await renderScreens({ Login: View, [name]: MoveInScreen })
+  await renderScreens({ Login: View, [name]: MoviIn })
   await act(async () => navigationRef.dispatch(StackActions.push(name, params)))
 }
 const press = async (name: string | RegExp, role = 'button') =>
@@ -48,7 +48,7 @@ describe('without an account', () => {
     await open('MoveInAuth')
     await press(/Select Community/)
     await press('Community', 'combobox')
-    await press('Al Raha Villas', 'radio')
+    await press('Tarfa Grove', 'radio')
     backEnd.faults.next('getprecunitlist', { body: { status: 'fail', message: 'No units' } })
     await press('Precinct / Building', 'combobox')
     await press('Garden Row', 'radio')

@@ -52,7 +52,7 @@ const isShutOut = (email: string) =>
   email !== Platform.select({ android: closedServer.android, ios: closedServer.ios })
 
 /** Where everybody comes in: with an account of their own, or with UAE PASS. */
-export default function Login() {
+export default function LoginScreen() {
   const dispatch = useAppDispatch()
   const [email, setEmail] = useState('')
   const [password, setPassword] = useState('')

@@ -18,7 +18,7 @@ const statuses = [
 ]
 
 /** The owner's answer to a tenant who moves out late. Once given it stands. */
-export function LateMoveOut({ request, record, onDone }: ActionProps) {
+export function OwnerMoveout({ request, record, onDone }: ActionProps) {
   const { id_user } = useAppState(({ user }) => user.data)
   const decision = useSubmit(submitLateMoveout, {
     accepts: isSuccess,

@@ -3,7 +3,7 @@ import { store } from '@/core/store'
 import { WebPage } from '@/platform/WebPage'
 import { getData, userEntry } from '@/server/session/phoneStorage'
 import { connectBackEnd, renderInApp } from '@/testing/inApp'
-import Login from './Login'
+import LoginScreen from './LoginScreen'
 
 jest.mock('@/platform/randomText', () => ({ randomText: () => 'mine' }))
 jest.mock('@/platform/WebPage', () => ({ WebPage: jest.fn(() => null) }))
@@ -20,7 +20,7 @@ const dismiss = async (message: string) => {
   await press('Close')
 }
 
-beforeEach(() => renderInApp(<Login />))
+beforeEach(() => renderInApp(<LoginScreen />))
 
 test('a sign-in is refused with a reason and what was typed stays, until it is right', async () => {
   await press('Login')

@@ -1,5 +1,5 @@
-import { AlertPopModel } from '@/ui/dialogs/AlertPopModel'
-import { openLayer } from '@/ui/layers/layers'
+import { openLayer } from '../layers/layers'
+import { AlertPopModel } from './AlertPopModel'
 
 /** Up to four lines under the heading "Message". Resolves once they were read. */
 export const showNotice = (icon: 'info' | 'warning', ...lines: string[]) =>

@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
+import { createAnnouncements } from '../demo/noticeboard.ts'
 import { expect, press, signIn, test } from './test.ts'
 
 /** Something that only the right screen shows. */
@@ -20,6 +21,12 @@ const words =
   (text: string): Sight =>
   (page) =>
     page.getByText(text).filter({ visible: true })
+
+const frameOnTop = (page: Page) => page.locator('iframe').last().contentFrame()
+const framed =
+  (text: string): Sight =>
+  (page) =>
+    frameOnTop(page).getByText(text)
 
 const [requests, issues] = [tab('My Service Requests'), tab('My Reported Issues')]
 const dashboard: Sight = (page) => page.getByRole('button', { name: 'Out of Home Mode' })
@@ -44,6 +51,14 @@ async function follow(page: Page, start: Sight, ways: [button: string | RegExp, 
         await expect(start(page)).toBeVisible({ timeout: 1500 })
       }).toPass()
     })
+}
+
+/** Presses something that hands an address to the browser, where the server must know it. */
+async function opensOutside(page: Page, control: Locator, address: RegExp) {
+  const answer = page.context().waitForEvent('response', (response) => address.test(response.url()))
+  await control.click()
+  expect((await answer).status()).toBe(200)
+  await page.bringToFront()
 }
 
 test.beforeEach(({ backEnd }) => {
@@ -82,6 +97,26 @@ test('no call is made twice on the way to the dashboard, and its cards lead on',
     ['Storage Booking', tab('Storage')],
     ['Report an Issue', issues],
   ])
+
+  await opensOutside(page, page.getByRole('button', { name: /Pool and gym rules/ }), /pool-and-gym-rules/)
+  await page.getByText('Total Payable').click()
+  await see(page, tab('Finance'))
+})
+
+test('an announcement leads to a tab of the community, or to its document', async ({
+  page,
+  backEnd,
+  baseURL,
+}) => {
+  const [assembly, pool] = createAnnouncements()
+  backEnd.town.announcements.push(assembly!, { ...pool!, link: `${baseURL}/classes` })
+  await enter(page, 'Mariam')
+  await opensOutside(page, page.getByRole('link', { name: /annual assembly/ }), /assembly-agenda/)
+  await press(page, 'Dismiss')
+
+  await press(page, 'Notifications')
+  await page.getByRole('button', { name: /The pool is open again/ }).click()
+  await see(page, tab('Classes and Offerings'))
 })
 
 test('every row of More, and every link in a message', async ({ page }) => {
@@ -140,6 +175,46 @@ test('a notification finds its record, whatever is open and whichever unit is ch
   await push(page, { type: 'issue', id: 41208, id_community: 12, title: 'We are on our way' }, false)
   await page.getByText('We are on our way').click()
   await see(page, sheet('#SR-41208'))
+})
+
+test('a tenant is led to the record by a notification too', async ({ page }) => {
+  await enter(page, 'Daniel')
+  await press(page, 'Renew Later')
+  for (const [payload, sight] of [
+    [{ type: 'service_request', id: 30421, service_req_category: 10, id_unit: 1212 }, sheet('#SR-30421')],
+    [{ type: 'issue', id: 41210, id_community: 12 }, sheet('#SR-41210')],
+    [{ type: 'community_events', id: 901, id_community: 12 }, sheet('Sunset market')],
+    [{ type: 'inbox', id: 2003 }, words('Lift maintenance on Tuesday')],
+  ] as const)
+    await test.step(payload.type, async () => {
+      await push(page, payload)
+      await see(page, sight)
+      if (payload.type === 'inbox' || payload.type === 'service_request') return
+      // Closed, it opens again with the next word about it.
+      await page.keyboard.press('Escape')
+      await expect(sight(page)).toBeHidden()
+      await push(page, payload)
+      await see(page, sight)
+    })
+})
+
+test("a guest's code and a new password need no sign-in", async ({ page, backEnd, baseURL }) => {
+  await page.request.post('/api/Login/forgotpassword', { data: { email: 'mariam@example.com' } })
+  for (const [link, title, sight] of [
+    [`${baseURL}/qrcodegen/4711`, 'Visitor QR Code', framed('Please show this code at the gate')],
+    [backEnd.town.mail.at(-1)!.link, 'Forgot Password', framed('Choose a new password')],
+  ] as const) {
+    await page.goto(`/#${link}`)
+    await see(page, heading(title))
+    await see(page, sight)
+  }
+  const form = frameOnTop(page)
+  await form.getByPlaceholder('New password').fill('harbour7')
+  await form.getByRole('button', { name: 'Save' }).click()
+  await page.getByLabel('Email').fill('mariam@example.com')
+  await page.getByLabel('Password', { exact: true }).fill('harbour7')
+  await press(page, 'Login')
+  await see(page, dashboard)
 })
 
 test('a link waits for the sign-in, starts the app, and is heard while it runs', async ({ page }) => {

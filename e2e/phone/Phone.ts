@@ -68,7 +68,10 @@ export class Phone {
   #calls = 0
   #changes = 0
 
-  constructor(server: { fetch: (request: Request) => Promise<Response> }, complain: (words: string) => void = endTheTest) {
+  constructor(
+    server: { fetch: (request: Request) => Promise<Response> },
+    complain: (words: string) => void = endTheTest,
+  ) {
     const world = createContext({
       ...createGlobals(this.#viewManager(), { AvasOtpAutofill: this.#sms.module }, complain),
       RN$registerCallableModule: (name: string, module: () => never) => (this.#modules[name] = module),

@@ -8,7 +8,7 @@ const looks = [
   neutral,
   { words: ['Open', 'Delivered'], background: '#ecf8f0', text: green },
   { words: ['Pending'], background: '#ececa0', text: black },
-  { words: ['Approved', 'APPROVED'], background: '#e8fce4', text: '#38e416' },
+  { words: ['Approved', 'APPROVED'], background: '#e8fce4', text: '#1b7a08' },
   { words: ['Closed', 'Cancelled', 'Cancel'], background: '#f8ecec', text: '#f82828' },
   { words: ['NEW', 'New'], background: '#fffeaf', text: secondary },
   { words: ['REJECTED', 'Reject'], background: '#ff0000', text: white },

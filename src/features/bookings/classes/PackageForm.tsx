@@ -100,6 +100,7 @@ export function PackageForm({ course, units }: { course: Course; units: readonly
           />
         </Section>
       )}
+      {sessions.length === 0 && course.coursePackageSchedules.length > 0 && <Section title="No Schedules" />}
       <Section title="Class Booking">
         <FormFields form={form} fields={fields} />
         {applicants.map((applicant, i) => (

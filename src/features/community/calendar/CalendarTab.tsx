@@ -5,7 +5,7 @@ import { MarkedCalendar } from '@/ui/calendar/MarkedCalendar'
 import { Card } from '@/ui/cards/Card'
 import { CustomText } from '@/ui/CustomText'
 import { CardList } from '../CardList'
-import type { Classes } from '../classes/useClasses'
+import type { ClassList } from '../classes/useClasses'
 import type { TabProps } from '../home/TabProps'
 import { looks } from '../looks'
 import { beginsOn, calenderFiltData, markedDays, onlyBooked, onlyEvents } from './marks'
@@ -13,7 +13,7 @@ import { beginsOn, calenderFiltData, markedDays, onlyBooked, onlyEvents } from '
 interface CalendarTabProps extends TabProps {
   /** What is marked: a row of the calendar's filter. */
   choice: Id
-  classes: Classes
+  classes: ClassList
   onEventDay: () => void
   onClassDay: (day: string) => void
 }

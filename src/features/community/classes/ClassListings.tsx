@@ -13,13 +13,13 @@ import { go } from '@/ui/navigation/go'
 import { CardList } from '../CardList'
 import type { TabProps } from '../home/TabProps'
 import { looks } from '../looks'
-import { ClassCard } from './ClassCard'
-import type { Classes } from './useClasses'
+import { Classes } from './Classes'
+import type { ClassList } from './useClasses'
 
 const noneYet =
   'We’re currently working on a comprehensive program of classes that would cover health and fitness for all age groups for your community. Please check back again soon.'
 
-export function ClassListings({ communityId, info, classes }: TabProps & { classes: Classes }) {
+export function ClassListings({ communityId, info, classes }: TabProps & { classes: ClassList }) {
   const { load, shown, typed, isSearch, isInitial, day } = classes
   const reason = isSearch && load.failed && !load.loading && reasonOf(load.reply)
   return (
@@ -48,7 +48,7 @@ export function ClassListings({ communityId, info, classes }: TabProps & { class
         rows={shown}
         card={(one, i) => (
           <Explained isFirst={i === 0}>
-            <ClassCard
+            <Classes
               key={one.id_programs}
               values={one}
               onPress={() => go('ClassDetails', { id: one.id_programs, communityId, classData: one.whole })}

@@ -88,4 +88,4 @@ export function useClasses(id_community: Id, { isShown, isMarked }: { isShown: b
   }
 }
 
-export type Classes = ReturnType<typeof useClasses>
+export type ClassList = ReturnType<typeof useClasses>

@@ -5,6 +5,7 @@ import { read } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { Heading } from '@/flows/details/DetailSheet'
 import { FinanceRows, sumOf } from '@/flows/payment/bills'
+import { NoData } from '@/ui/cards/NoData'
 import { FilterButtons, NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { useParams } from '@/ui/navigation/useParams'
 import { Backdrop } from '../FinancePage'
@@ -39,6 +40,7 @@ export default function PreviousOutstanding() {
           renderItem={({ item }) => <OutstandingDetailCard label="outstanding" data={item} />}
           contentContainerStyle={looks.list}
           ListHeaderComponent={<Heading>{title}</Heading>}
+          ListEmptyComponent={<NoData message="No Invoices" />}
         />
       </View>
     </Backdrop>

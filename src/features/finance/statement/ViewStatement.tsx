@@ -3,6 +3,7 @@ import { readableAt } from '@/core/addresses'
 import { getStartYearDate, getTodaysDate } from '@/core/dates'
 import { text } from '@/core/shapes'
 import { getStatementDocument, getStatementOfPeriod } from '@/server/actions/finance'
+import { NoData } from '@/ui/cards/NoData'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { Loader } from '@/ui/Loader'
 import { TryAgain } from '@/ui/TryAgain'
@@ -77,6 +78,7 @@ export default function ViewStatement() {
         {statement?.old_invoice ? (
           <FinanceOverviewCard title="Opening Balance" cost={Math.abs(statement.old_invoice)} />
         ) : null}
+        {totals && !statement?.invoices.length && <NoData message="No Statements" />}
       </TotalsList>
       {showsFilter && (
         <StatementFilter

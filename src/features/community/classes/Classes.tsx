@@ -15,13 +15,13 @@ import { Photo } from '../Photo'
 import { Place } from '../Place'
 import { periodOf, priceOf, type ClassData } from './classData'
 
-interface ClassCardProps {
+interface ClassesProps {
   values: ClassData
   onPress: () => void
   onFavPress: () => void
 }
 
-export function ClassCard({ values, onPress, onFavPress }: ClassCardProps) {
+export function Classes({ values, onPress, onFavPress }: ClassesProps) {
   const { program_name, images, descriptions, venue, rental, is_favorite } = values
   const [price, period] = [priceOf(values), periodOf(values)]
   const isOnTop = useIsOnTop()

@@ -18,7 +18,7 @@ interface Connection {
   outgoing?: { destroy: () => void }
 }
 
-class Dropped extends TypeError {}
+export class Dropped extends TypeError {}
 
 /** A stand-in for the firm's server: a small town in memory, new each time. */
 export function createBackEnd() {

@@ -6,7 +6,7 @@ import type { HttpBindings } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { compress } from 'hono/compress'
-import { createBackEnd } from './backEnd.ts'
+import { createBackEnd, Dropped } from './backEnd.ts'
 import { signInList } from './signInList.ts'
 
 const hashed = /[.-][0-9a-f]{32}\./
@@ -47,6 +47,11 @@ export async function serve(port: number, backEnd = createBackEnd()) {
     await next()
   })
   site.use(serveStatic({ path: 'dist/index.html' }))
+  site.onError((error) => {
+    // A connection that was broken on purpose is no news.
+    if (!(error instanceof Dropped)) console.error(error)
+    return new Response('', { status: 500 })
+  })
 
   const server = createAdaptorServer({ fetch: site.fetch })
   server.listen(port, 'localhost')

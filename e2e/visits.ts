@@ -22,6 +22,10 @@ const both = [...owner, ...tenant]
 const everybody: Ways = [...both, { as: 'Priya' }]
 const withParams = (params: Visit['params'], as?: Resident): Ways => [{ params, ...(as && { as }) }]
 const pressing = (...names: string[]): Ways => names.map((name) => ({ presses: [name] }))
+/** The tenant picks his flat, for which the form then asks its questions. */
+const forHisFlat = (unitLabel: string): Ways => [
+  { as: 'Daniel', presses: ['Community', 'Lumira Heights', unitLabel, 'A-0811'] },
+]
 /** Another name of a screen that is visited, or the name of a stack. */
 const elsewhere: Ways = []
 
@@ -55,7 +59,7 @@ const table = (town: Town): Record<RouteName, Ways> => ({
   Register: [{ as: 'nobody' }],
   MoveInAuth: ['tenant', 'owner', 'representative'].flatMap((userId) => withParams({ userId }, 'nobody')),
 
-  Overview: everybody,
+  Overview: [...everybody, ...pressing('Out of Home Mode')],
   SideMenu: everybody,
   CustomDashboard: withParams({ rearrangeView: true }),
   DocumentView: withParams(page),
@@ -105,11 +109,11 @@ const table = (town: Town): Record<RouteName, Ways> => ({
 
   NocForSaleReq: owner,
   NocForUnitSale: elsewhere,
-  NocUtility: both,
+  NocUtility: [...owner, ...forHisFlat('Unit')],
   NocForUtilities: elsewhere,
-  TawtheeqContract: both,
+  TawtheeqContract: [...owner, ...forHisFlat('Unit Number')],
   TawtheeqReq: elsewhere,
-  TawtheeqNoc: both,
+  TawtheeqNoc: [...owner, ...forHisFlat('Unit')],
 
   MoveIn: everybody,
   MoveInReq: elsewhere,
@@ -118,7 +122,10 @@ const table = (town: Town): Record<RouteName, Ways> => ({
   AddUnit_MoveInUserType: [{ as: 'Priya' }],
   AddUnit_MoveIn: withParams({ userId: 'tenant' }, 'Priya'),
 
-  Rental: tenant,
+  Rental: ['I will renew', 'I would like to renew on different terms'].map((answer) => ({
+    as: 'Daniel',
+    presses: [answer],
+  })),
   OwnerRental: owner,
   FuturePayment: tenant,
   SecurityDepositRefund: tenant,
@@ -131,11 +138,12 @@ const table = (town: Town): Record<RouteName, Ways> => ({
     ...[0, 1, 2, 3, 4, 5, 6, 7, 8].flatMap((selectedId) =>
       withParams({ community: communityId, selectedId }),
     ),
+    { params: { community: communityId, selectedId: 5 }, presses: ['Picture 1'] },
     ...withParams({ id_community: communityId, selectedId: 6, eventId: town.posts[0]?.id_discussion }),
   ],
   GalleryImageView: withParams({ idImage: '1', index: 0 }),
   EventGallery: owner,
-  EventPhotos: withParams({ item: gallery }),
+  EventPhotos: [{ params: { item: gallery } }, { params: { item: gallery }, presses: ['Picture 1'] }],
   EventPhotosView: withParams({ idImage: gallery.id_community_gallery, index: 0 }),
   EventNotificationsListing: owner,
   CommunityListingWall: owner,
@@ -176,11 +184,12 @@ const table = (town: Town): Record<RouteName, Ways> => ({
 
   ReportAnIssue: [
     ...everybody,
+    ...pressing('Report an Issue'),
     ...withParams({ request_id: town.issues[0]?.request_id, selected: 1, community: communityId }),
   ],
   ReportAnIssueAgainstAnotherUn: owner,
   MyService: owner,
-  MaintenanceRequest: owner,
+  MaintenanceRequest: [...owner, ...pressing('VIEW PACKAGES')],
   MaintenancePackages: owner,
 })
 

@@ -47,8 +47,10 @@ async function visitAll(resident: Resident, mood: typeof well) {
     where = [name, JSON.stringify(params), ...presses].filter(Boolean).join(' ')
     await phone.open(name, params)
     if (mood === well && phone.screen() !== name) note(`${phone.screen()} opened instead`)
-    for (const button of presses) if (mood === well || phone.offers(button)) await phone.press(button)
-    await phone.comeToRest()
+    for (const button of presses) {
+      if (mood === well || phone.offers(button)) await phone.press(button)
+      await phone.comeToRest()
+    }
     for (let turn = 0; turn < 100 && phone.isWaiting(); turn++) await pause(50)
     faultsOn(phone).forEach(note)
   }

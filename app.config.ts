@@ -8,7 +8,7 @@ const cream = '#FFF9EC'
 const cameraPermission = 'Keldra uses the camera to scan QR codes and to photograph documents and issues.'
 
 /** Links to the firm's own pages open in the app. */
-const linkHost = env.EXPO_PUBLIC_SERVER_URL && new URL(env.EXPO_PUBLIC_SERVER_URL).host
+const linkServer = env.EXPO_PUBLIC_SERVER_URL && new URL(env.EXPO_PUBLIC_SERVER_URL)
 
 /**
  * The links that the app has a screen for. With all of the host's pages Android would hand the app its own
@@ -54,11 +54,16 @@ const config: ExpoConfig = {
     supportsTablet: false,
     userInterfaceStyle: 'light',
     config: { usesNonExemptEncryption: false },
-    associatedDomains: linkHost ? [`applinks:${linkHost}`] : [],
+    // Even an empty list is an entitlement, with which a simulator needs a certificate.
+    associatedDomains: linkServer ? [`applinks:${linkServer.host}`] : undefined,
     entitlements: env.APPLE_PAY_MERCHANTS
       ? { 'com.apple.developer.in-app-payments': env.APPLE_PAY_MERCHANTS.split(',') }
       : {},
-    infoPlist: { LSApplicationQueriesSchemes: ['uaepass'] },
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['uaepass'],
+      // For "Save Image" in the share sheet.
+      NSPhotoLibraryAddUsageDescription: 'Keldra saves the pictures you choose to your photos.',
+    },
   },
   android: {
     package: identity,
@@ -71,12 +76,17 @@ const config: ExpoConfig = {
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
-    intentFilters: linkHost
+    intentFilters: linkServer
       ? [
           {
             action: 'VIEW',
             autoVerify: true,
-            data: [...linkPaths, ...pagePaths].map((path) => ({ scheme: 'https', host: linkHost, ...path })),
+            // Android takes a port for part of the name, which then matches nothing.
+            data: [...linkPaths, ...pagePaths].map((path) => ({
+              scheme: 'https',
+              host: linkServer.hostname,
+              ...path,
+            })),
             category: ['BROWSABLE', 'DEFAULT'],
           },
         ]

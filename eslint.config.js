@@ -40,6 +40,12 @@ export default [
       'no-restricted-imports': ['error', { patterns: [allCalls] }],
     },
   },
+  // A promise that nobody waits for fails unseen. Where that is meant, `void` says so.
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: import.meta.dirname } },
+    rules: { '@typescript-eslint/no-floating-promises': 'error' },
+  },
   // A test may ask the stand-in back end, and look at all calls at once.
   {
     files: ['**/*.test.*'],

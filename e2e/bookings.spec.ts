@@ -1,4 +1,4 @@
-import { choose, expect, pickDay, press, read, signIn, test } from './test.ts'
+import { atGateway, choose, expect, pickDay, press, read, signIn, test } from './test.ts'
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/')
@@ -33,16 +33,13 @@ test('a storage contract is renewed for the amount shown, after a card that was 
   await page.getByRole('checkbox').click()
   await expect(page.getByText('AED 1,467.50')).toBeVisible()
 
-  const gateway = page.frameLocator('iframe')
-  for (const [answer, words] of [
-    ['Let the bank decline', 'Your bank said'],
-    ['Pay', 'is yours until'],
-  ] as const) {
-    await press(page, 'Pay & Book')
-    await press(page, 'I AGREE')
-    await gateway.getByRole('button', { name: answer }).click()
-    await read(page, words)
-  }
+  await press(page, 'Pay & Book')
+  await press(page, 'I AGREE')
+  await atGateway(page, '1,467.50', 'Let the bank decline')
+  await read(page, 'Your bank said')
+  await press(page, 'Pay & Book')
+  await atGateway(page, '1,467.50')
+  await read(page, 'is yours until')
   expect(backEnd.sent('makepayment').map(({ payAmount }) => Number(payAmount))).toEqual([1467.5, 1467.5])
   await expect(page.getByRole('button', { name: '#BK-8304' })).toContainText('Store B-02')
 

@@ -1,13 +1,7 @@
-import { choose, expect, press, read, signIn, test } from './test.ts'
+import { choose, expect, openWall, press, read, signIn, test } from './test.ts'
 
 test('a resident answers an event, comments on a post and shares a picture', async ({ page, backEnd }) => {
-  await page.goto('/')
-  await signIn(page, 'Mariam')
-  await press(page, 'Remind me later')
-  await page.getByRole('tab', { name: /Community/ }).click()
-  // The next card covers all but the top of it.
-  await page.getByRole('button', { name: /Two towers/ }).click({ position: { x: 40, y: 40 } })
-  await press(page, 'Community Wall')
+  await openWall(page)
 
   const maybe = page.getByTestId('Post').filter({ hasText: 'Sunset market' }).getByLabel('MAYBE')
   await maybe.click()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { choose, expect, pickDay, press, read, signIn, test, upload } from './test.ts'
+import { choose, expect, pickDay, press, push, read, signIn, test, upload } from './test.ts'
 
 async function openMore(page: Page) {
   await page.goto('/')
@@ -97,8 +97,7 @@ test('a notification leads from the digital ID to a letter that was laid out for
   await close(page, 'Filter')
   await expect(page.getByRole('img', { name: 'QR code' })).toBeInViewport({ ratio: 1 })
 
-  const detail = { tapped: true, data: { type: 'inbox', id: 7 } }
-  await page.evaluate((detail) => dispatchEvent(new CustomEvent('push', { detail })), detail)
+  await push(page, { type: 'inbox', id: 7 })
   await expect(page.getByRole('dialog', { name: 'Digital ID' })).toBeHidden()
   await page.getByText('Letter 9').scrollIntoViewIfNeeded()
   await expect.poll(() => backEnd.sent('Inbox/message')).toHaveLength(2)

@@ -64,6 +64,28 @@ test('a tenant renews by cheques that a courier fetches, and pays at the second 
   await expect(page.getByText('Cheques, fetched on')).toBeVisible()
 })
 
+test('a short period that the office set is priced when its day is picked, and goes without the price', async ({
+  page,
+  backEnd,
+}) => {
+  const userDetails = { renewal_choice: '5', is_replied: 1, is_agreed_to_renew: 2, sr_status: null }
+  const offer = { userDetails, reasons: 0, shortTermRequested: 0 }
+  backEnd.faults.next('contracts/rentRenewal', { body: { status: 'success', data: offer } })
+  backEnd.faults.next('renewShortTimePeriod', { body: { status: 'success', data: { totalAmount: 900 } } })
+  backEnd.faults.next('saveRejectReasons', { body: { status: 'success', data: [] } })
+  await page.goto('/')
+  await signIn(page, 'Daniel')
+  await press(page, 'Renew Later')
+  await openRenewal(page)
+
+  await pickDay(page, 'End Date', 3)
+  await expect.poll(() => backEnd.sent('renewShortTimePeriod')).toHaveLength(1)
+  await press(page, 'Submit')
+  await expect(page.getByText('Saved successfully.')).toBeVisible()
+  await expect(page.getByText('900', { exact: true })).toBeHidden()
+  expect(backEnd.sent('saveRejectReasons')[0]).not.toHaveProperty('total_renewal_amount')
+})
+
 test('a tenant renews by card against a guarantee, and pays after giving up once', async ({
   page,
   backEnd,

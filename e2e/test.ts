@@ -51,6 +51,21 @@ export async function openFromMore(page: Page, row: string) {
   await press(page, row)
 }
 
+/** A notification with this payload is tapped, or merely arrives. */
+export const push = (page: Page, data: object, tapped = true) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('push', { detail })), { tapped, data })
+
+/** Signs Mariam in, and opens the wall of Lumira Heights. */
+export async function openWall(page: Page) {
+  await page.goto('/')
+  await signIn(page, 'Mariam')
+  await press(page, 'Remind me later')
+  await page.getByRole('tab', { name: /Community/ }).click()
+  // The next card covers all but the top of it.
+  await page.getByRole('button', { name: /Two towers/ }).click({ position: { x: 40, y: 40 } })
+  await press(page, 'Community Wall')
+}
+
 /** Opens a service of the catalogue, from My Services. */
 export async function openForm(page: Page, service: string) {
   await page.getByRole('tab', { name: 'New Service Request' }).click()

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { createAnnouncements } from '../demo/noticeboard.ts'
-import { expect, press, signIn, test } from './test.ts'
+import { expect, press, push, signIn, test } from './test.ts'
 
 /** Something that only the right screen shows. */
 type Sight = (page: Page) => Locator
@@ -32,8 +32,6 @@ const [requests, issues] = [tab('My Service Requests'), tab('My Reported Issues'
 const dashboard: Sight = (page) => page.getByRole('button', { name: 'Out of Home Mode' })
 
 const see = (page: Page, sight: Sight) => expect(sight(page).first()).toBeVisible()
-const push = (page: Page, data: object, tapped = true) =>
-  page.evaluate((detail) => dispatchEvent(new CustomEvent('push', { detail })), { tapped, data })
 
 async function enter(page: Page, resident: string, link = '') {
   await page.goto(`/${link}`)
@@ -133,13 +131,13 @@ test('every row of More, and every link in a message', async ({ page }) => {
     ['App Feedback', heading('App Feedback')],
   ])
   await page.getByTestId('More-My Inbox').click()
-  await page.getByText('Your month at Lumira Heights').click()
   for (const [link, record] of [
     ['News on the wall', 'Sunset market'],
     ['Your access card request', '#SR-30417'],
     ['Your amenity booking', '#BK-8110'],
     ['Your class', '#BK-8202'],
   ] as const) {
+    await page.getByText('Your month at Lumira Heights').filter({ visible: true }).click()
     await page.getByRole('dialog').getByText(link, { exact: true }).click()
     await see(page, sheet(record))
     await push(page, { type: 'inbox' })

@@ -2,16 +2,6 @@
 import { exec } from 'node:child_process'
 import { promisify } from 'node:util'
 
-/** Makes the two native projects in a folder of their own, away from any that a developer has here. */
-const prebuild = [
-  'scratch=$(mktemp -d)',
-  `trap 'rm -rf "$scratch"' EXIT`,
-  'cp -r package.json app.config.ts assets "$scratch"',
-  'ln -s "$PWD/node_modules" "$scratch"',
-  'cd "$scratch"',
-  'expo prebuild --no-install',
-].join(' && ')
-
 /** The iOS bundle goes through the compiler of the phones' engine; the Android one stays as Node.js can run it. */
 const phones = [
   'expo export --platform ios --output-dir build/phones/ios',
@@ -25,7 +15,7 @@ const stages: Record<string, string>[] = [
     format: 'prettier --check .',
     browser: 'node scripts/bundle.ts',
     phones,
-    prebuild,
+    prebuild: 'node --test e2e/phone/nativeProjects.ts',
     chromium: 'node scripts/chromium.ts',
   },
   // These have the machine to themselves: they fail when an answer takes too long.

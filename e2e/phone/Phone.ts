@@ -3,7 +3,9 @@ import { setTimeout as pause } from 'node:timers/promises'
 import { createContext, Script } from 'node:vm'
 import type * as Navigation from '../../src/ui/navigation/go.ts'
 import type * as Layers from '../../src/ui/layers/layers.ts'
+import { Disk } from './Disk.ts'
 import { createGlobals, frame } from './nativeSide.ts'
+import { refusalsOf } from './refusals.ts'
 import { SmsRetriever } from './SmsRetriever.ts'
 
 type Props = Record<string, unknown>
@@ -23,6 +25,15 @@ interface Call {
   method?: string
   headers?: Record<string, string>
   body?: string | { getParts: () => { fieldName: string; string: string }[] }
+}
+
+interface Surroundings {
+  /** Hears what the app fails to catch, or reports as an error. */
+  complain?: (words: string) => void
+  /** That of an earlier phone, to start the app again. */
+  disk?: Disk
+  /** Where the app's code was loaded from. */
+  scriptURL?: string
 }
 
 const [bundle] = globSync('build/phones/android/_expo/static/js/android/*.js')
@@ -70,10 +81,20 @@ export class Phone {
 
   constructor(
     server: { fetch: (request: Request) => Promise<Response> },
-    complain: (words: string) => void = endTheTest,
+    {
+      complain = endTheTest,
+      disk = new Disk(),
+      scriptURL = 'assets://index.android.bundle',
+    }: Surroundings = {},
   ) {
+    const modules = {
+      AvasOtpAutofill: this.#sms.module,
+      FileSystem: disk.fileSystem,
+      PlatformLocalStorage: disk.storage,
+      SourceCode: { getConstants: () => ({ scriptURL }) },
+    }
     const world = createContext({
-      ...createGlobals(this.#viewManager(), { AvasOtpAutofill: this.#sms.module }, complain),
+      ...createGlobals(this.#viewManager(complain), modules, complain),
       RN$registerCallableModule: (name: string, module: () => never) => (this.#modules[name] = module),
     })
     world.global = world
@@ -183,17 +204,22 @@ export class Phone {
   }
 
   /** React never changes a view: it asks for a copy with the change, and in the end hands over the whole screen. */
-  #viewManager() {
+  #viewManager(complain: (words: string) => void) {
+    /** React Native's own views only: a library's may mean something else by the same name. */
+    function checked(kind: string, props: Props) {
+      if (kind.startsWith('RCT')) for (const refusal of refusalsOf(props)) complain(refusal)
+      return props
+    }
     const changed = (view: View, children: View[], props?: Props): View => ({
       ...view,
       children,
-      props: { ...view.props, ...props },
+      props: { ...view.props, ...checked(view.kind, props ?? {}) },
     })
     return {
       createNode: (tag: number, kind: string, _root: number, props: Props | null, handle: object): View => ({
         tag,
         kind,
-        props: props ?? {},
+        props: checked(kind, props ?? {}),
         handle,
         children: [],
       }),

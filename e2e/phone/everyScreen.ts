@@ -37,7 +37,7 @@ async function visitAll(resident: Resident, mood: typeof well) {
   let where = 'The start'
   const note = (fault: string) => faults.push(`${where}: ${fault.slice(0, 300)}`)
   let answer = well
-  const phone = new Phone({ fetch: (request) => answer(() => backEnd.fetch(request)) }, note)
+  const phone = new Phone({ fetch: (request) => answer(() => backEnd.fetch(request)) }, { complain: note })
   await signIn(phone, resident)
   await phone.comeToRest()
   answer = mood

@@ -1,15 +1,33 @@
 // The app as a phone runs it. Much of it differs from what a browser gets, and shows only here.
+import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { setTimeout as pause } from 'node:timers/promises'
 import { createBackEnd } from '../../demo/backEnd.ts'
+import { everyMarkup } from '../markup.ts'
+import { Disk } from './Disk.ts'
 import { Phone } from './Phone.ts'
 import { SmsRetriever } from './SmsRetriever.ts'
 
-test('a resident signs in on Android, looks at the services, goes back, and signs out', async () => {
-  const phone = new Phone(createBackEnd())
+async function signInMariam(phone: Phone) {
   await phone.type('Email', 'mariam@example.com')
   await phone.type('Password', 'marina1')
   await phone.press('Login')
   await phone.waitFor('12,159.80')
+}
+
+/** That he has given his one-time password stands in a file alone: without it he is signed out at the next start. */
+async function signInOmar(phone: Phone) {
+  await phone.type('Email', 'omar@example.com')
+  await phone.type('Password', 'marina4')
+  await phone.press('Login')
+  await phone.receiveSms('246810 is your one-time password.')
+  await phone.waitFor('More')
+  await phone.comeToRest()
+}
+
+void test('a resident signs in on Android, looks at the services, goes back, and signs out', async () => {
+  const phone = new Phone(createBackEnd())
+  await signInMariam(phone)
   await phone.press('Remind me later')
   await phone.waitUntilGone('Remind me later')
 
@@ -24,7 +42,45 @@ test('a resident signs in on Android, looks at the services, goes back, and sign
   await phone.waitFor('Forgot your password?')
 })
 
-test('the one-time password is read out of its text message, also after others that do not help', async () => {
+void test('with nothing set, an app that came from the bundler asks the stand-in there', async () => {
+  const backEnd = createBackEnd()
+  const asked = new Set<string>()
+  const fetch = (request: Request) => {
+    asked.add(new URL(request.url).origin)
+    return backEnd.fetch(request)
+  }
+  await signInMariam(
+    new Phone({ fetch }, { scriptURL: 'http://10.0.2.2:8081/index.bundle?platform=android' }),
+  )
+  assert.ok(asked.has('http://10.0.2.2:8081'), [...asked].join())
+})
+
+void test('the session outlasts the app, though the first write is slow', async () => {
+  const [backEnd, disk] = [createBackEnd(), new Disk()]
+  const signedIn = Promise.withResolvers<void>()
+  const delays = [signedIn.promise]
+  disk.beforeWrite = () => delays.shift() ?? pause(5)
+  const phone = new Phone(backEnd, { disk })
+  await signInOmar(phone)
+  signedIn.resolve()
+  await disk.comeToRest()
+
+  await new Phone(backEnd, { disk }).waitFor('More')
+})
+
+void test('a session that a full disk refused is saved once there is room', async () => {
+  const [backEnd, disk] = [createBackEnd(), new Disk()]
+  disk.beforeWrite = () => Promise.reject(new Error('No space left on device'))
+  const phone = new Phone(backEnd, { disk })
+  await signInOmar(phone)
+  disk.beforeWrite = () => pause(5)
+  await phone.open('Inbox')
+  await disk.comeToRest()
+
+  await new Phone(backEnd, { disk }).waitFor('More')
+})
+
+void test('the one-time password is read out of its text message, also after others that do not help', async () => {
   const backEnd = createBackEnd()
   const phone = new Phone(backEnd)
   await phone.type('Email', 'omar@example.com')
@@ -37,4 +93,13 @@ test('the one-time password is read out of its text message, also after others t
   await phone.waitFor('Please provide valid OTP')
   await phone.receiveSms(backEnd.town.mail.at(-1)!.text)
   await phone.waitFor('More')
+})
+
+void test('no markup in a message hands Android what it refuses', async () => {
+  const backEnd = createBackEnd()
+  const message = Object.assign(backEnd.town.messages[0]!, { message: everyMarkup })
+  const phone = new Phone(backEnd)
+  await signInMariam(phone)
+  await phone.open('Inbox', { id: message.id })
+  await phone.waitFor('Unknown')
 })

@@ -1,19 +1,12 @@
 export const frame = { x: 0, y: 0, width: 390, height: 844 }
 const window = { ...frame, scale: 2, fontScale: 1 }
 
-/** A storage that holds nothing yet and forgets what it is given. */
-const forget = (_: unknown, tell: (error: null, entries: []) => void) => tell(null, [])
-
 /** What the app must hear to start and to run as on a phone, by the name it asks for. */
 const answers: Record<string, unknown> = {
   'PlatformConstants.getConstants': () => ({ reactNativeVersion: {} }),
   'DeviceInfo.getConstants': () => ({ Dimensions: { window, screen: window } }),
   'IntentAndroid.getInitialURL': async () => null,
   'RNCNetInfo.getCurrentState': async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true }),
-  'PlatformLocalStorage.multiGet': forget,
-  'PlatformLocalStorage.multiSet': forget,
-  'PlatformLocalStorage.multiRemove': forget,
-  'FileSystem.FileSystemFile().text': async () => Promise.reject(new Error('There is no such file.')),
   // Else the app takes itself for a guest in Expo's own app.
   ExpoGo: undefined,
   NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
@@ -50,7 +43,11 @@ function standIn(name = ''): StandIn {
 const native = standIn()
 class Shared {}
 
-/** What a phone's JavaScript engine offers the app, besides the language itself. */
+/** These modules, and a stand-in for every other. */
+const withRest = (modules: object) =>
+  new Proxy(native, { get: (_, name) => Reflect.get(modules, name) ?? Reflect.get(native, name) })
+
+/** What a phone's JavaScript engine offers the app, besides the language itself. `modules` are this phone's own. */
 export const createGlobals = (views: object, modules: object, complain: (words: string) => void) => ({
   console: { ...console, log: () => undefined, error: (words: unknown) => complain(String(words)) },
   ...{ performance, queueMicrotask, TextEncoder, TextDecoder, atob, btoa },
@@ -62,18 +59,16 @@ export const createGlobals = (views: object, modules: object, complain: (words: 
   RN$LegacyInterop_UIManager_getConstants: () => ({}),
   RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
   nativeFabricUIManager: new Proxy(views, { get: (_, name) => Reflect.get(views, name) ?? native.views }),
-  nativeModuleProxy: native,
+  nativeModuleProxy: withRest(modules),
   __turboModuleProxy: (name: string) =>
     name === 'ExceptionsManager'
       ? { reportException: ({ message }: Error) => complain(message) }
-      : native[name],
+      : withRest(modules)[name],
   __workletsModuleProxy: native.worklets,
   __reanimatedModuleProxy: native.reanimated,
   expo: {
     ...{
-      modules: new Proxy(modules, {
-        get: (_, name) => Reflect.get(modules, name) ?? Reflect.get(native, name),
-      }),
+      modules: withRest(modules),
       EventEmitter: Shared,
       SharedObject: Shared,
       SharedRef: Shared,

@@ -20,11 +20,16 @@ export const readableAt = (document: string, needsViewer = Platform.OS === 'andr
     ? `${settings.documentViewer}?embedded=true&url=${encodeURIComponent(document)}`
     : document
 
-/** Settles as the operation does, or fails with "timeout" when that takes longer. */
-export function timeout<T>(ms: number, operation: Promise<T>): Promise<T> {
+/** Settles as the operation does. One that takes longer fails with "timeout", and is told to stop. */
+export function timeout<T>(ms: number, operation: (givenUp: AbortSignal) => Promise<T>): Promise<T> {
+  const patience = new AbortController()
+  const work = operation(patience.signal)
   let timer: ReturnType<typeof setTimeout>
   const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('timeout')), ms)
+    timer = setTimeout(() => {
+      reject(new Error('timeout'))
+      patience.abort()
+    }, ms)
   })
-  return Promise.race([operation, limit]).finally(() => clearTimeout(timer))
+  return Promise.race([work, limit]).finally(() => clearTimeout(timer))
 }

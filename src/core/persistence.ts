@@ -73,8 +73,11 @@ export async function persist(store: Store<AppState, Action>, storage: TextStora
     const text = JSON.stringify(toKeep(state))
     if (text === written) return
     written = text
-    // A write that failed is tried again with the next change.
-    storage.setItem(persistConfig.key, text).catch(() => (written = ''))
+    // A write that failed is tried again with whatever happens next: the kept slices may not change for long.
+    storage.setItem(persistConfig.key, text).catch(() => {
+      seen = undefined
+      written = ''
+    })
   }
   store.subscribe(write)
   write()

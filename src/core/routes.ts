@@ -81,6 +81,7 @@ export const routeTable = {
     'QRGeneratedForClass',
     'Auth',
     'AppFeedback',
+    'Inbox',
     'OtpVerificationScreen',
     'VisitorQrCode',
     'ForgotPasswordUpdate',

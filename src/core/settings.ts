@@ -1,8 +1,10 @@
+import { appOrigin } from '@/platform/appOrigin'
+
 /**
  * What a build may set, each with a value that runs against the stand-in back end.
  * Expo writes EXPO_PUBLIC_ variables into the bundle, so each is named in full here and nowhere else.
  */
-const origin = globalThis.location?.origin ?? 'https://homedesk.invalid'
+const origin = appOrigin ?? 'https://homedesk.invalid'
 const server = process.env.EXPO_PUBLIC_SERVER_URL ?? `${origin}/`
 const pictures = process.env.EXPO_PUBLIC_PICTURE_URL ?? `${server}pictures`
 const uaePass = process.env.EXPO_PUBLIC_UAE_PASS_URL ?? server.slice(0, -1)

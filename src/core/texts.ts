@@ -9,15 +9,3 @@ export const calm = (message?: string | null) =>
     : message || ''
 
 export const checkIfExist = <T>(value: T) => value || ''
-
-const characterAt = (reference: string, code: string) =>
-  Number(code) <= 0x10ffff ? String.fromCodePoint(Number(code)) : reference
-
-/** Server markup as plain text, for previews and single lines. */
-export const stripHtmlTags = (markup?: string | null) =>
-  markup
-    ? markup
-        .replace(/<[^>]+>/g, '')
-        .replaceAll('&nbsp;', ' ')
-        .replace(/&#(\d+);/g, characterAt)
-    : null

@@ -28,9 +28,9 @@ const ancestorsOf = ({ parentElement: parent }: Element): Element[] =>
 
 /** React takes a view away at once. So it is put back where it stood, out of everybody's reach, to leave from there. */
 function moveOut(view: HTMLElement, motion: Motion) {
-  if (wantsNoMotion()) return
+  const { opacity, visibility } = getComputedStyle(view)
+  if (wantsNoMotion() || visibility === 'hidden') return
   const place = view.getBoundingClientRect()
-  const { opacity } = getComputedStyle(view)
   const ancestors = ancestorsOf(view)
   const scrolled = Array.from(view.querySelectorAll('*'))
     .map((part) => ({ part, top: part.scrollTop, left: part.scrollLeft }))

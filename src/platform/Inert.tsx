@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react'
+import { useLayoutEffect, useRef } from 'react'
 import { Keyboard, View, type ViewProps } from 'react-native'
 
 export interface InertProps extends ViewProps {
@@ -9,8 +9,11 @@ export interface InertProps extends ViewProps {
 
 /** While something lies over it, its content takes neither touches nor the screen reader, and needs no keyboard. */
 export function Inert({ on, takesFocus: _, ...rest }: InertProps) {
+  const wasOn = useRef(on)
   useLayoutEffect(() => {
-    if (on) Keyboard.dismiss()
+    // What is covered from the start never had the keyboard: that is somebody else's.
+    if (on && !wasOn.current) Keyboard.dismiss()
+    wasOn.current = on
   }, [on])
   return (
     <View

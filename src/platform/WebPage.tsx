@@ -61,9 +61,10 @@ export function WebPage({
       onLoadProgress={({ nativeEvent }) => onLoading?.(nativeEvent.progress < 1, nativeEvent.url ?? '')}
       onShouldStartLoadWithRequest={({ url: address }) => mayOpen(address)}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
-      onLoadEnd={onLoad}
+      onLoadEnd={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
       onError={onError}
       onRenderProcessGone={onError}
+      onContentProcessDidTerminate={onError}
     />
   )
 }

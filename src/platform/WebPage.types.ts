@@ -3,13 +3,17 @@ export interface WebPageProps {
   url?: string
   html?: string
   baseUrl?: string
-  /** Every address that the page comes to. In a browser only those on the app's own origin can be seen. */
+  /**
+   * Every address that the page comes to; on iOS before the request for it is made.
+   * In a browser only those on the app's own origin can be seen.
+   */
   onAddress?: (url: string) => void
   /** Asked before a page opens; "no" keeps it out. A browser cannot ask. */
   allows?: (url: string) => boolean
   /** What the page tells the app with `tellApp`. */
   onMessage?: (text: string) => void
-  onLoad?: () => void
+  /** A load has ended, well or not, and left the page at this address: "" if it can't be seen. */
+  onLoad?: (url: string) => void
   /** Tells, again and again, whether a page is on its way, and which. A browser tells `onLoad` only. */
   onLoading?: (isLoading: boolean, url: string) => void
   onError?: () => void

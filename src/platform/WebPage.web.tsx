@@ -1,5 +1,15 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { enterApp } from './backButton.web'
 import type { WebPageProps } from './WebPage.types'
+
+function addressOf(frame: HTMLIFrameElement | null) {
+  try {
+    return frame?.contentWindow?.location.href ?? ''
+  } catch {
+    // Another origin keeps its address to itself.
+    return ''
+  }
+}
 
 /** A frame stands in for the phone's web view. */
 export function WebPage({ url, html, onAddress, onMessage, onLoad, title = 'Web page' }: WebPageProps) {
@@ -13,15 +23,12 @@ export function WebPage({ url, html, onAddress, onMessage, onLoad, title = 'Web 
     window.addEventListener('message', listen)
     return () => window.removeEventListener('message', listen)
   }, [])
+  useEffect(() => () => enterApp(), [])
 
   const arrive = () => {
-    onLoad?.()
-    try {
-      const address = frame.current?.contentWindow?.location.href
-      if (address && address !== 'about:blank') onAddress?.(address)
-    } catch {
-      // Another origin keeps its address to itself.
-    }
+    const address = addressOf(frame.current)
+    onLoad?.(address)
+    if (address && address !== 'about:blank') onAddress?.(address)
   }
   return (
     <iframe

@@ -8,8 +8,8 @@ function save(file: File) {
 }
 
 /** A browser that shares no files, or will not once the press is some time ago, saves the picture instead. */
-export async function fetchPicture(address: string) {
-  const answer = await fetch(address)
+export async function fetchPicture(address: string, signal: AbortSignal) {
+  const answer = await fetch(address, { signal })
   if (!answer.ok) throw new Error(`The picture was answered with ${answer.status}`)
   const file = new File([await answer.blob()], 'img.jpeg', { type: 'image/jpeg' })
   const share = async () => {

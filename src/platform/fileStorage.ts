@@ -5,7 +5,7 @@ const fileOf = (key: string) => new File(folder(), key.replace(/[^a-zA-Z0-9.\-_]
 
 /** Writes to the files, one after the other: a file ends with the text handed over last. */
 let writes: Promise<unknown> = Promise.resolve()
-const inTurn = <T>(write: () => T) => {
+const inTurn = (write: () => Promise<void> | void) => {
   const written = writes.then(write)
   writes = written.catch(() => undefined)
   return written
@@ -13,12 +13,12 @@ const inTurn = <T>(write: () => T) => {
 
 /** One text file for each key, in the app's document folder. */
 export const fileStorage = {
-  getItem: (key: string): Promise<string | null> => fileOf(key).text(),
+  getItem: async (key: string): Promise<string | null> => fileOf(key).text(),
 
   setItem: (key: string, text: string): Promise<void> =>
     inTurn(() => {
       folder().create({ intermediates: true, idempotent: true })
-      fileOf(key).write(text)
+      return fileOf(key).write(text)
     }),
 
   removeItem: (key: string): Promise<void> =>

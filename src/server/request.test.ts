@@ -83,6 +83,22 @@ test('no connection and no patience left are told apart from a refusal', async (
   jest.useRealTimers()
 })
 
+test.each([
+  ['a form', 10, 59, 61],
+  ['85 MB of files, which take 23 minutes at 0.5 Mbit/s', 85e6, 23 * 60, 35 * 60],
+])('%s: the call is aborted when it is given up, and no sooner', async (_, letters, stillAt, goneAt) => {
+  jest.useFakeTimers()
+  let signal: AbortSignal | null | undefined
+  global.fetch = (_, init) => new Promise(() => (signal = init?.signal))
+  const asking = requests.postApiCall('/upload', { file: 'x'.repeat(letters) })
+  await jest.advanceTimersByTimeAsync(stillAt * 1000)
+  expect(signal?.aborted).toBe(false)
+  await jest.advanceTimersByTimeAsync((goneAt - stillAt) * 1000)
+  expect(signal?.aborted).toBe(true)
+  expect(await asking).toMatchObject({ error: 'timeout' })
+  jest.useRealTimers()
+})
+
 test('a call without a body posts none, whatever it is given', async () => {
   await (requests.nocsalefeesApi as (body: object) => unknown)({})
   expect(await last().text()).toBe('')

@@ -38,8 +38,14 @@ const lettersIn = (body: unknown): number =>
     ? Object.values(body).reduce((sum: number, value) => sum + lettersIn(value), 0)
     : String(body).length
 
-/** How long an answer may take: longer when what goes out is long enough to hold files. */
-const patienceFor = (body: unknown) => (lettersIn(body) > 100_000 ? 180_000 : 60_000)
+/** What a line of 0.4 Mbit/s carries in a millisecond. */
+const slowestLine = 50
+
+/** How long an answer may take. Files get the time to go out on a slow line, and the server more time to store them. */
+function patienceFor(body: unknown) {
+  const letters = lettersIn(body)
+  return letters > 100_000 ? 180_000 + letters / slowestLine : 60_000
+}
 
 const failure = (error: string, err?: Value): RequestFailure => {
   const words = typeof err === 'object' ? err : undefined
@@ -84,10 +90,10 @@ export async function send(
   let answer: Response
   let text: string
   try {
-    ;[answer, text] = await timeout(
-      limit,
-      fetch(url, init).then(async (response) => [response, await response.text()] as const),
-    )
+    ;[answer, text] = await timeout(limit, async (signal) => {
+      const response = await fetch(url, { ...init, signal })
+      return [response, await response.text()] as const
+    })
   } catch (reason) {
     return failure(reason instanceof Error && reason.message === 'timeout' ? 'timeout' : 'No connection')
   }

@@ -1,6 +1,6 @@
 import type { ServerReply } from '@/core/records'
 import { asIs, ofReply, part, read, reader, type Shape } from '@/core/shapes'
-import { isOffline } from './request'
+import { isFailure, isOffline } from './request'
 
 export const noConnection = 'Please check your internet connection and try again.'
 
@@ -10,12 +10,14 @@ const verdict = { status: asIs, message: words, msg: words }
 const Verdicts = part({ ...verdict, data: part(verdict) })
 
 const saysNo = ({ status }: { status: unknown }) =>
-  typeof status === 'string' && /^(fail|error)/i.test(status)
+  status === false || (typeof status === 'string' && /^(fail|error)/i.test(status))
+
+const saysYes = ({ status }: { status: unknown }) => status === true || status === 'success'
 
 /** Whether the answer says no, or the one inside it does. */
 export function isRefusal(reply: ServerReply) {
   const outer = read(Verdicts, reply)
-  return saysNo(outer) || outer.status === false || saysNo(outer.data)
+  return saysNo(outer) || saysNo(outer.data)
 }
 
 /** Whether the answer says yes in as many words, and the one inside it does not take that back. */
@@ -43,4 +45,11 @@ export function reasonOf(reply?: ServerReply) {
   return (saysNo(outer.data) ? [outer.data, outer] : [outer, outer.data])
     .flatMap(({ message, msg }) => [message, msg])
     .find((said) => said && !/^\s*success\W*$/i.test(said))
+}
+
+/** Why something sent was not taken. The words of a yes that lacks what was needed would tell the opposite. */
+export function objectionOf(reply: ServerReply) {
+  const outer = read(Verdicts, reply)
+  const isYes = !isFailure(reply) && !saysNo(outer) && saysYes(outer.data.status == null ? outer : outer.data)
+  return isYes ? undefined : reasonOf(reply)
 }

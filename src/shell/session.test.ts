@@ -1,9 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
+import { asIs, read, within } from '@/core/shapes'
 import { store } from '@/core/store'
 import { userLogin } from '@/server/actions/signIn'
 import { getUserData } from '@/server/actions/storedRecord'
 import { selectUnits } from '@/server/session/choose'
-import { forget, unitsEntry, userEntry } from '@/server/session/phoneStorage'
+import { forget, notifiedUnitEntry, saveText, unitsEntry, userEntry } from '@/server/session/phoneStorage'
 import { connectBackEnd } from '@/testing/inApp'
 import { resumeSession } from './resumeSession'
 import { rootFor } from './RouteSwitch'
@@ -43,6 +44,30 @@ test('a sign-in lasts over restarts until the user signs out, which a failing st
   expect(store.getState().sessions.masterData).toEqual({})
   await forget(userEntry, unitsEntry)
   expect(await act(resumeSession())).toBe('Auth')
+})
+
+test('the occupancy is known for every unit: whichever is chosen, before the units come, and for a new one', async () => {
+  const homes = () => store.getState().sessions.masterData.units!
+  const known = () => Object.keys(read(within('units', asIs), store.getState().myService.isTenant) ?? {})
+  const asked = async () => (await sent('unitOccupancyCheck')).map(({ id_unit }) => id_unit)
+  await signIn('mariam@example.com', 'marina1')
+  await saveText({ id_unit: '1223' }, notifiedUnitEntry)
+  backEnd.town.tenures.push({ id_user: '1001', id_property: '1223', as: 'tenant', start: '2026-01-01' })
+  await act(openSession())
+  expect(store.getState().sessions.filteredData.units).toHaveLength(1)
+  expect(await asked()).toEqual([homes().map(({ id_property }) => String(id_property))])
+
+  await act(openSession())
+  expect(await asked()).toHaveLength(2)
+
+  const { id_property } = backEnd.town.units.find((unit) => !known().includes(unit.id_property))!
+  backEnd.town.tenures.push({ id_user: '1001', id_property, as: 'tenant', start: '2026-01-01' })
+  backEnd.faults.next('getuserunits', { delay: 300 })
+  const opening = act(openSession())
+  expect(await asked()).toHaveLength(3)
+  await opening
+  expect(await asked()).toHaveLength(4)
+  expect(known()).toContain(id_property)
 })
 
 test('who was asked for a code signs in again after a restart', async () => {

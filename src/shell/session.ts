@@ -1,6 +1,6 @@
 import { Platform } from 'react-native'
 import { settings } from '@/core/settings'
-import type { ServerReply } from '@/core/records'
+import { isSameBody, type ServerReply } from '@/core/records'
 import { userOf } from '@/core/recordShapes'
 import type { Thunk } from '@/core/store'
 import { logMilestone } from '@/platform/attribution'
@@ -37,19 +37,32 @@ export const finishSignIn =
     void dispatch(saveUserData(userOf(data)))
   }
 
-/** The user's units, and what depends on them. */
+/** Asks who rents and who manages these units. */
+const checkUnits =
+  (ids: unknown[]): Thunk<void> =>
+  (dispatch, getState) => {
+    const { id_user, id_role } = getState().user.data
+    const form = { id_user, ...indexed('id_unit', ids), id_role }
+    void dispatch(checkForPm(form))
+    void dispatch(unitOccupancyAction(form))
+  }
+
+/** The user's units, and what depends on them: for all of them, as any may be chosen later. */
 const loadHomes =
   (options?: { keepsChoice: boolean }): Thunk<Promise<Outcome>> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, ledger) => {
+    const isSignedIn = ledger.inSession()
     const { data: user } = getState().user
+    const unitIds = () => getState().sessions.masterData.units?.map(({ id_property }) => id_property)
+
+    // The main screens are open already on the units that the phone knows.
+    const known = unitIds()
+    if (known) dispatch(checkUnits(known))
     void dispatch(communityunits(user))
     const units = await dispatch(getFullUnitData(user, options))
 
-    const { filteredData } = getState().sessions
-    const id_unit = (filteredData.units ?? []).map(({ id_property }) => id_property)
-    const form = { id_user: user.id_user, ...indexed('id_unit', id_unit), id_role: user.id_role }
-    void dispatch(checkForPm(form))
-    void dispatch(unitOccupancyAction(form))
+    const all = unitIds() ?? []
+    if (isSignedIn() && !isSameBody(known, all)) dispatch(checkUnits(all))
     return units
   }
 

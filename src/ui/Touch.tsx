@@ -1,5 +1,7 @@
+import { use } from 'react'
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
 import { pressByKey } from '@/platform/pressByKey'
+import { isBeneathLayer, OwnLayer } from './layers/layers'
 
 interface TouchProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>
@@ -7,13 +9,19 @@ interface TouchProps extends Omit<PressableProps, 'style'> {
   dim?: number
 }
 
-/** Everything that can be pressed: a button to a screen reader and a keyboard, unless it says what else it is. */
-export const Touch = ({ style, dim = 0.6, disabled, accessibilityRole = 'button', ...rest }: TouchProps) => (
-  <Pressable
-    disabled={disabled}
-    accessibilityRole={accessibilityRole}
-    onKeyDown={pressByKey}
-    style={({ pressed }) => [style, pressed && { opacity: dim }]}
-    {...rest}
-  />
-)
+/**
+ * Everything that can be pressed: a button to a screen reader and a keyboard, unless it says what else it is.
+ * A second tap can arrive before what the first has opened is drawn over the button. It does nothing.
+ */
+export function Touch({ style, dim = 0.6, accessibilityRole = 'button', onPress, ...rest }: TouchProps) {
+  const layer = use(OwnLayer)
+  return (
+    <Pressable
+      accessibilityRole={accessibilityRole}
+      onKeyDown={pressByKey}
+      onPress={onPress && ((press) => (isBeneathLayer(layer) ? undefined : onPress(press)))}
+      style={({ pressed }) => [style, pressed && { opacity: dim }]}
+      {...rest}
+    />
+  )
+}

@@ -89,8 +89,8 @@ export function CertificateForm<Values>({
       }
       instead={obstacle()}
       body={() => body(unit!, user)}
-      payment={(answer) => {
-        const transaction_id = transactionIn(answer)
+      payment={(_, reply) => {
+        const transaction_id = transactionIn(reply)
         const paymentBookings = { id_user: user.id_user, transaction_id, amount: '' }
         return paymentTitle && transaction_id ? { title: paymentTitle, paymentBookings, unit } : undefined
       }}

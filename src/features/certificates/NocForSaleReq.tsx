@@ -12,7 +12,7 @@ import { CustomText } from '@/ui/CustomText'
 import { mobileRow } from '@/ui/forms/commonRows'
 import { noDocuments } from '@/ui/forms/FormFields'
 import { useForm } from '@/ui/hooks/useForm'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { openLink } from '@/ui/openLink'
 import { saleBody } from './bodies'
 import { CertificateForm } from './CertificateForm'
@@ -52,7 +52,7 @@ export default function NocForSaleReq() {
     villaFiles: noDocuments,
     agrees: { value: false },
   })
-  const start = placeOf(useHomes(), useSelection().unit)
+  const start = placeOf(useHomes(), useKeptSelection().unit)
   const checked = useUnitCheck(saleCheck, { start, onOtherUnit: form.reset })
   const links = useTemplates()
 

@@ -17,7 +17,7 @@ import { CheckBox } from '@/ui/forms/CheckBox'
 import { PickerField } from '@/ui/forms/PickerField'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useReturn } from '@/ui/hooks/useReturn'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { useSubmit } from '@/ui/hooks/useSubmit'
 import { go } from '@/ui/navigation/go'
 import { TopBar } from '@/ui/TopBar'
@@ -42,7 +42,7 @@ export default function ChequeOwner() {
   const dispatch = useAppDispatch()
   const { id_user } = useAppState(({ user }) => user.data)
   // The bills narrow the app's selection; the units to choose from here stay.
-  const [units] = useState(useSelection().units)
+  const { units } = useKeptSelection()
   const [unit, setUnit] = useState(units[0])
   const load = useLoad(ownerChequesActions, unit ? { id_user, id_property: unit.id_property } : null, Held)
   useReturn(load.reload)

@@ -24,8 +24,8 @@ export function useChequeRequest({ title, field, failed, isFree, ...steps }: Che
     accepts: (reply) => isGranted(reply) && Boolean(transactionIn(reply) || isFree?.(reply)),
     refused: { message: failed },
     paymentFailed: failed,
-    payment: (answer) => {
-      const transaction_id = transactionIn(answer)
+    payment: (_, reply) => {
+      const transaction_id = transactionIn(reply)
       return transaction_id ? { title, paymentBookings: { id_user, transaction_id } } : undefined
     },
   })

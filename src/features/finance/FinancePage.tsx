@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
-import { StatusBar } from 'expo-status-bar'
 import Funnel from 'lucide-react-native/icons/funnel'
 import { theme } from '@/core/theme'
+import { LightStatusBar } from '@/platform/LightStatusBar'
 import type { ChoiceRules } from '@/ui/filter/choice'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter } from '@/ui/filter/UnitFilter'
@@ -17,7 +17,7 @@ export function Backdrop({ children }: { children: ReactNode }) {
   return (
     <View style={styles.page}>
       <Image source={require('../../../assets/header.jpg')} style={styles.picture} aria-hidden />
-      {isOnTop && <StatusBar style="light" />}
+      {isOnTop && <LightStatusBar />}
       {children}
     </View>
   )

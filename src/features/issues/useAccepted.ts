@@ -10,14 +10,14 @@ const Verdict = part({ status: text, msg: text })
 /** Sends a form whose verdict stands inside the answer. The form makes way first, then the user is told. */
 export function useAccepted(
   creator: (body: Fields) => Thunk<Promise<Outcome>>,
-  onAccepted: () => void,
+  onAccepted: (sent: Fields) => void,
   usualWords?: string,
 ) {
   const { send } = useSubmit(creator, { accepts: (reply) => readAnswer(Verdict, reply).status === 'success' })
   return async (body: Fields) => {
     const { ok, reply } = await send(body)
     if (!ok) return
-    onAccepted()
+    onAccepted(body)
     await showResult({ title: 'Success', message: readAnswer(Verdict, reply).msg || usualWords })
   }
 }

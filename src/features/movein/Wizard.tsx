@@ -8,7 +8,7 @@ import { useHomes } from '@/flows/place/place'
 import { choiceOf, UnitDetailsModal, type UnitChoice } from '@/flows/place/UnitDetailsModal'
 import { GeneralModal } from '@/ui/dialogs/GeneralModal'
 import { ErrorText } from '@/ui/forms/ErrorText'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { TryAgain } from '@/ui/TryAgain'
 import type { Sender } from './bodies'
 import { emptyDraft, withUnit, type Draft, type Mode, type WizardUserType } from './draft'
@@ -36,7 +36,7 @@ const titles: Record<Mode, string> = {
 /** The long form by which a resident gets in: a card for each section, and a sheet behind each card. */
 export function Wizard({ mode, userType }: { mode: Mode; userType: WizardUserType }) {
   const user = useAppState((state) => state.user.data)
-  const { community } = useSelection()
+  const { community } = useKeptSelection()
   const { units } = useHomes()
   const onlyUnit = mode !== 'register' && units.length === 1 ? units[0] : undefined
 

@@ -2,9 +2,12 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { logMilestone } from '@/platform/attribution'
 import { readableAt } from '@/core/addresses'
 import { settings } from '@/core/settings'
+import { useAppDispatch } from '@/core/store'
 import { agreeToTerms } from '@/flows/request/agreeToTerms'
 import { useBackToRequests } from '@/flows/request/useBackToRequests'
+import { selectUnit } from '@/server/session/choose'
 import { showResult } from '@/ui/dialogs/showResult'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { go } from '@/ui/navigation/go'
 import { useClose } from '@/ui/navigation/useClose'
 import type { Sender } from './bodies'
@@ -16,6 +19,8 @@ import { moveInTermsHtml } from './moveInTermsHtml'
 export function useSendDraft(draft: Draft, sender: Sender, onEnd: () => void) {
   const ending = endingOf(draft, sender)
   const send = useEnding(ending)
+  const dispatch = useAppDispatch()
+  const { unit: home } = useKeptSelection()
   const navigation = useNavigation()
   const { key } = useRoute()
   const close = useClose()
@@ -23,8 +28,12 @@ export function useSendDraft(draft: Draft, sender: Sender, onEnd: () => void) {
 
   const waysOut: Record<Mode, () => void> = {
     register: () => go('Login'),
-    moveIn: close,
-    within: backToRequests,
+    // The list of requests, which mostly lies beneath, is that of the current unit.
+    moveIn: () => {
+      close()
+      dispatch(selectUnit(draft.unit?.id_unit))
+    },
+    within: () => backToRequests(home?.id_property),
     // The choice of the user type goes too.
     addUnit: () =>
       navigation.dispatch({ ...StackActions.pop(2), source: key, target: navigation.getState()?.key }),

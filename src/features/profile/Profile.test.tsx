@@ -55,8 +55,10 @@ test('a last name can be taken away', async () => {
   expect(backEnd.sent(endpoints.updateProfile)).toMatchObject([{ first_name: 'Mariam', last_name: '' }])
 })
 
-test('a deleted member is not offered again, though the new list is lost', async () => {
+test('a double tap deletes nobody; a deleted member is not offered again, though the new list is lost', async () => {
   await openProfile('Residence Details', 'Member List', 'Salem Al Suwaidi')
+  for (const name of ['Delete', 'Create Login']) expect(screen.getByRole('button', { name })).toBeDisabled()
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Delete' })).toBeEnabled())
   backEnd.faults.next(endpoints.getMember, { drop: true })
   await press('Delete')
   await dismiss('Member deleted successfully')
@@ -64,13 +66,13 @@ test('a deleted member is not offered again, though the new list is lost', async
   expect(screen.queryByText('Salem Al Suwaidi')).toBeNull()
 })
 
-test('a picked unit that leaves the selection is asked for again', async () => {
+test('a picked unit stays when the app moves to another', async () => {
   await openProfile('My Documents', 'Add Document')
   await choose('Unit Number', 'Villa 14')
   await act(async () =>
     store.dispatch(selectUnits(store.getState().sessions.filteredData.units!.slice(0, 1))),
   )
-  expect(screen.getByText('This field is required.')).toBeTruthy()
+  expect(screen.getByRole('combobox', { name: 'Unit Number' })).toHaveTextContent('Villa 14')
 })
 
 test('a member keeps the relation whose list comes late, the photo, and what was typed before a refusal', async () => {

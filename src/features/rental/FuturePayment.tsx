@@ -8,7 +8,7 @@ import { granted } from '@/server/words'
 import { Card } from '@/ui/cards/Card'
 import { CustomText } from '@/ui/CustomText'
 import { useLoad } from '@/ui/hooks/useLoad'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { TopBar } from '@/ui/TopBar'
 import { Contract } from './Contract'
 
@@ -19,7 +19,7 @@ const Payments = granted(
 /** The rent that will be taken from the tenant's card. */
 export default function FuturePayment() {
   const id_user = useAppState(({ user }) => user.data.id_user)
-  const { unit } = useSelection()
+  const { unit } = useKeptSelection()
   const load = useLoad(futurePayment, unit ? { id_property: unit.id_property, id_user } : null, Payments)
   return (
     <View style={styles.screen}>

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { store } from '@/core/store'
 import { usePayment } from '@/flows/payment/usePayment'
+import { selectUnit } from '@/server/session/choose'
 import { noConnection } from '@/server/words'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
 import { getLayers, removeLayer } from '@/ui/layers/layers'
@@ -61,6 +62,21 @@ test('a renewal by card waits for its charges, and is no success before it is pa
   expect(backEnd.sent('saveUserCheques')).toMatchObject([{ total_renewal_amount: 625 }])
 })
 
+test('charges without their total hold the renewal back, and are asked for again', async () => {
+  answer('contracts/rentRenewal', {
+    userDetails: { id_property: '1223', renewal_choice: '3', sr_status: null, current_installments: 1 },
+    nextPayment: 0,
+  })
+  backEnd.faults.next('renewShortTimePeriod', { body: { status: 'success', msg: 'Fetched', data: [] } })
+  await open(Rental, 'Omar')
+  await see('Try again')
+  await press('Submit')
+  await see('Failed')
+  await close()
+  await see('Admin fee')
+  expect(backEnd.sent('saveUserCheques')).toEqual([])
+})
+
 test.each([
   [{ status: 'success', msg: 'Saved', data: {} }, 'Failed'],
   [{ status: 'success', data: { status: 'fail', msg: 'Too late' } }, 'Too late'],
@@ -115,6 +131,37 @@ test.each([
   expect(screen.queryAllByText('Pay Now')).toHaveLength(route === 'Bills' ? 1 : 0)
   if (route === 'Bills') await press('Pay Now')
   expect(navigationRef.getCurrentRoute()?.name).toBe(route)
+})
+
+/** Omar rents a second home, and a notification about it moves the app there once the screen shows these words. */
+async function openAndMoveOn(Screen: ComponentType, words: string) {
+  backEnd.town.tenures.push({ id_user: '1004', id_property: '2712', as: 'tenant', start: '2026-01-01' })
+  await open(Screen, 'Omar')
+  await see(words)
+  await act(async () => store.dispatch(selectUnit('2712')))
+  expect(selected()).toEqual(['2712'])
+}
+const selected = () => store.getState().sessions.filteredData.units?.map((unit) => `${unit.id_property}`)
+
+test('a renewal stays with its home and ends in the list of that one, though the answer names none', async () => {
+  await openAndMoveOn(Rental, 'I will not renew')
+  await press('I will not renew')
+  await fireEvent.press(screen.getByRole('combobox'))
+  await press('Buying a home')
+  await press('Submit')
+  await see('Success')
+  await close()
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ServiceRequest'))
+  expect(backEnd.sent('saveRejectReasons')).toMatchObject([{ contract_renewal_id: '61223' }])
+  expect(selected()).toEqual(['1223'])
+})
+
+test('a deposit stays with its home, and leads to the bills of that one', async () => {
+  backEnd.town.residents[3]!.id_role = '18'
+  await openAndMoveOn(SecurityDepositRefund, 'Pay Now')
+  await press('Pay Now')
+  expect(backEnd.sent('contracts/securityRefund')).toMatchObject([{ id_unit: '1223' }])
+  expect(selected()).toEqual(['1223'])
 })
 
 test('an incomplete claim says so beside its button, and is not sent', async () => {

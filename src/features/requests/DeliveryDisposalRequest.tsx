@@ -5,7 +5,7 @@ import { useUnitChoice } from '@/flows/place/useUnitChoice'
 import { RequestForm } from '@/flows/request/RequestForm'
 import { getTimeSlotD, myServiceRequestAction } from '@/server/actions/services'
 import { isFailure } from '@/server/request'
-import { isRefusal, reasonOf } from '@/server/words'
+import { isRefusal, objectionOf } from '@/server/words'
 import { CustomText } from '@/ui/CustomText'
 import { mobileRow, mustGive, optionsOf } from '@/ui/forms/commonRows'
 import { ErrorText } from '@/ui/forms/ErrorText'
@@ -71,7 +71,7 @@ export function deliveryBody(delivery: FormValues<typeof blank>, unit: UnitRecor
 
 /** A no without a reason is about the slot; a server that broke down has said nothing of it. */
 const refused = (reply: ServerReply) => ({
-  message: reasonOf(reply) ?? (isRefusal(reply) && !isFailure(reply) ? 'Slot already booked!' : undefined),
+  message: objectionOf(reply) ?? (isRefusal(reply) && !isFailure(reply) ? 'Slot already booked!' : undefined),
 })
 
 const noTime = { slots: [], halfHour: '' }

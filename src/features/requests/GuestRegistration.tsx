@@ -18,7 +18,7 @@ import { noFile } from '@/ui/forms/FormFields'
 import { isPhoneNumber } from '@/ui/forms/phoneNumber'
 import { useForm, type FormValues } from '@/ui/hooks/useForm'
 import { useLoad } from '@/ui/hooks/useLoad'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { Loader } from '@/ui/Loader'
 import { Note } from '@/ui/Note'
 import { dataUrl } from '@/ui/uploads/UploadItem'
@@ -124,7 +124,7 @@ function useOccupancy(place: Place, { id_user: requestor }: UserRecord, onAbsent
 export default function GuestRegistration() {
   const user = useAppState((state) => state.user.data)
   const homes = useHomes()
-  const { units } = useSelection()
+  const { units } = useKeptSelection()
   const form = useForm(blank)
   const { place, mobile, name, email, firstDay, lastDay, notes } = form.values
   const guarded = isGuarded(place)

@@ -3,7 +3,7 @@ import { RequestForm } from '@/flows/request/RequestForm'
 import { myServiceRequestAction } from '@/server/actions/services'
 import { isRefusal } from '@/server/words'
 import { useForm, type FormValues } from '@/ui/hooks/useForm'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { isRequired, numbersOf, someWords } from './fields'
 
 const blank = { name: {}, contact: {}, start: {}, end: {} }
@@ -26,7 +26,7 @@ const dateRow = { kind: 'date', asterisk: false, rules: isRequired } as const
 
 /** Tells the community who helps in the current unit, and for how long. */
 export default function RegisterResidentDomesticHelp() {
-  const { unit } = useSelection()
+  const { unit } = useKeptSelection()
   const form = useForm(blank)
   const { start, end } = form.values
   return (

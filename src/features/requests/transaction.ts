@@ -1,7 +1,7 @@
 import type { ServerReply } from '@/core/records'
 import { id, read, within } from '@/core/shapes'
 import type { RequestSteps } from '@/flows/request/useRequest'
-import { isRefusal, reasonOf } from '@/server/words'
+import { isRefusal } from '@/server/words'
 
 const Transaction = within('data', within('transaction_id', id))
 
@@ -12,5 +12,5 @@ export const transactionOf = (answer: ServerReply) =>
 /** For a request that costs something: an answer that opens no payment is no yes, however friendly its words. */
 export const mustBePaid: Pick<RequestSteps, 'accepts' | 'refused'> = {
   accepts: (reply) => !isRefusal(reply) && Boolean(read(Transaction, reply.data)),
-  refused: (reply: ServerReply) => ({ message: (isRefusal(reply) && reasonOf(reply)) || 'Request Failed' }),
+  refused: { message: 'Request Failed' },
 }

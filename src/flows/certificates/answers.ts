@@ -3,7 +3,7 @@ import { id, part, read, text } from '@/core/shapes'
 import type { Thunk } from '@/core/store'
 import { isSuccess, type Outcome } from '@/server/call'
 import { isFailure } from '@/server/request'
-import { isGranted, reasonOf } from '@/server/words'
+import { isGranted, objectionOf } from '@/server/words'
 
 const Due = part({ transaction_id: id, data: part({ transaction_id: id }) })
 
@@ -28,5 +28,5 @@ export const asksForPayment = (reply: ServerReply) => isGranted(reply) && transa
 /** A refusal under the server's own word for it. */
 export const refusedAs = (message: string) => (reply: ServerReply) => ({
   title: (!reply.data && !isSuccess(reply) && read(text, reply.status)) || 'Error',
-  message: reasonOf(reply) ?? message,
+  message: objectionOf(reply) ?? message,
 })

@@ -1,5 +1,5 @@
-import { useRef, type ComponentRef, type ReactNode } from 'react'
-import { RefreshControl, StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native'
+import type { ReactNode } from 'react'
+import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { dateMonthYear } from '@/core/dates'
 import { getAppFont, theme } from '@/core/theme'
 import { RowCard } from '@/ui/cards/RowCard'
@@ -24,9 +24,6 @@ interface DetailSheetProps {
 /** The sheet in which a record is read. */
 export function DetailSheet({ title, onClose, firm, load, children }: DetailSheetProps) {
   const { height } = useWindowDimensions()
-  // Another screen may cover the sheet, the payment for one. It then opens anew, where the user was.
-  const view = useRef<ComponentRef<typeof ScrollView>>(null)
-  const place = useRef(0)
   return (
     <Sheet
       open
@@ -37,12 +34,6 @@ export function DetailSheet({ title, onClose, firm, load, children }: DetailShee
       closeID="ServiceRequest-Details-Close"
     >
       <FieldScroll
-        ref={view}
-        scrollEventThrottle={100}
-        onScroll={({ nativeEvent }) => {
-          place.current = nativeEvent.contentOffset.y
-        }}
-        onContentSizeChange={() => view.current?.scrollTo({ y: place.current, animated: false })}
         refreshControl={load && <RefreshControl refreshing={false} onRefresh={load.reload} />}
         contentContainerStyle={styles.content}
       >

@@ -8,7 +8,7 @@ import { openLink } from '@/ui/openLink'
 
 // What can stand beside a label in the rows of a record, other than a text.
 
-export const markup = (html: string) => <HtmlText html={html} inRow />
+export const markup = (html: string) => <HtmlText html={html} look="value" />
 
 export const picture = (source: string | number) => (
   <Image source={source} style={styles.picture} contentFit="cover" transition={200} />

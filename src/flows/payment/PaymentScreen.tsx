@@ -12,17 +12,25 @@ import { useParams } from '@/ui/navigation/useParams'
 import { TopBar } from '@/ui/TopBar'
 import { openGateway, type Opened } from './openGateway'
 import type { PaymentHandoff, PaymentResult } from './payment'
-import { givesUp, verdictOf } from './verdict'
+import { followAddresses, givesUp } from './verdict'
 
 /** A page that never ends loading may well be usable: after so many milliseconds it is uncovered. */
 const longestCover = 60_000
 
-/** Tells the opener how it ended, the first time only, and says whether this was the first time. */
-function verdictTo(getback: PaymentHandoff['getback']) {
+/** Why a payment failed that the gateway has said nothing about. */
+type Failure = Omit<Opened, 'url'>
+
+/**
+ * Tells the opener how it ended, the first time only, and says whether this was the first time.
+ * It has failed, unless the gateway has given a verdict.
+ */
+function verdictTo(getback: PaymentHandoff['getback'], given: () => PaymentResult | undefined) {
   let isOpen = true
-  return (result: PaymentResult, gatewaysWords?: string) => {
+  return (why?: Failure) => {
     if (!isOpen) return false
     isOpen = false
+    const result = given() ?? { status: 'failed', ...why }
+    const gatewaysWords = given()?.message
     const text = result.status === 'success' ? 'PAYMENT SUCCESS' : 'PAYMENT FAILED'
     getback?.(gatewaysWords ?? text, gatewaysWords ? 'customError' : undefined, result)
     return true
@@ -38,33 +46,31 @@ interface GatewayProps {
 function Gateway({ handoff, isRent }: GatewayProps) {
   const dispatch = useAppDispatch()
   const close = useClose()
-  const [tell] = useState(() => verdictTo(handoff.getback))
+  const [addresses] = useState(() => followAddresses(isRent))
+  const [tell] = useState(() => verdictTo(handoff.getback, addresses.verdict))
   const [page, setPage] = useState<string>()
   const [loading, setLoading] = useState(true)
   const [hasLoaded, setHasLoaded] = useState(false)
 
-  const end = (result: PaymentResult, gatewaysWords?: string) => {
-    if (tell(result, gatewaysWords)) close()
-  }
-  const follow = (address: string) => {
-    const verdict = verdictOf(address, isRent)
-    if (verdict) end(verdict, verdict.message)
+  const end = (why?: Failure) => {
+    if (tell(why)) close()
   }
   const followLoading = (isLoading: boolean, address: string) => {
     setLoading(isLoading)
-    if (!isRent && givesUp(address)) end({ status: 'failed' })
+    if (!isRent && givesUp(address)) end()
   }
-  const endLoading = () => {
+  const endLoading = (address: string) => {
     setLoading(false)
     setHasLoaded(true)
+    if (addresses.isOverAt(address)) end()
   }
   /** Once the page has been there, money may have moved: then nobody is told to try again. */
-  const loseConnection = () => end({ status: 'failed', message: hasLoaded ? undefined : noConnection })
+  const loseConnection = () => end(hasLoaded ? undefined : { message: noConnection })
 
   const start = useEffectEvent((left: AbortSignal) => dispatch(openGateway(handoff, isRent, left)))
-  const showPage = useEffectEvent(({ url, message }: Opened) => {
+  const showPage = useEffectEvent(({ url, ...why }: Opened) => {
     if (url) setPage(url)
-    else end({ status: 'failed', message })
+    else end(why)
   })
   useEffect(() => {
     const visit = new AbortController()
@@ -72,7 +78,7 @@ function Gateway({ handoff, isRent }: GatewayProps) {
     return () => {
       visit.abort()
       // Whichever way somebody leaves: without a verdict it has failed.
-      tell({ status: 'failed' })
+      tell()
     }
   }, [tell])
 
@@ -91,7 +97,7 @@ function Gateway({ handoff, isRent }: GatewayProps) {
             url={page}
             title="Card payment"
             isPrivate={!isRent}
-            onAddress={follow}
+            onAddress={addresses.pass}
             onLoad={endLoading}
             onLoading={followLoading}
             onError={loseConnection}

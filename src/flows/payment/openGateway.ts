@@ -2,22 +2,16 @@ import { isPresent } from '@/core/records'
 import { amount, read, readAnswer, text, within } from '@/core/shapes'
 import type { Thunk } from '@/core/store'
 import { expressPay, makePayment, makePaymentFAB, transactionOf } from '@/server/actions/payments'
-import type { Outcome } from '@/server/call'
-import { isRefusal, reasonOf } from '@/server/words'
-import type { PaymentHandoff } from './payment'
+import { isFailure } from '@/server/request'
+import { objectionOf } from '@/server/words'
+import type { PaymentHandoff, PaymentResult } from './payment'
 
 /** The gateway's page for a payment, or why there is none. */
-export interface Opened {
+export interface Opened extends Omit<PaymentResult, 'status'> {
   url?: string
-  message?: string
 }
 
 const PageAddress = within('url', text)
-
-/** The words of an answer that agreed do not explain why nothing came of it. */
-const refusal = ({ ok, reply }: Outcome): Opened => ({
-  message: ok && !isRefusal(reply) ? undefined : reasonOf(reply),
-})
 
 /**
  * A bill becomes a transaction first; a booking or request comes with one. The server then names the page for it,
@@ -38,11 +32,14 @@ export const openGateway =
     if (paymentDetails) {
       if ((read(amount, paymentDetails.payable_amount) ?? 0) <= 0) return {}
       const bill = await dispatch(expressPay(paymentDetails))
-      if (!bill.ok) return refusal(bill)
+      if (!bill.ok) return { message: objectionOf(bill.reply) }
       transaction = { payment_trans_id: transactionOf(bill.reply), id_user: paymentDetails.id_user }
     }
     if (left.aborted || !isPresent(transaction.payment_trans_id)) return {}
     const page = await dispatch((isRent ? makePaymentFAB : makePayment)(transaction))
     const url = readAnswer(PageAddress, page.reply)
-    return page.ok && /^https?:/i.test(url) ? { url } : refusal(page)
+    if (page.ok && /^https?:/i.test(url)) return { url }
+    // A call that was lost, or answered by something in front of the server, says nothing about the transaction.
+    const isAnswered = !isFailure(page.reply) || isPresent(page.reply.err)
+    return { message: objectionOf(page.reply), ...(isAnswered && paymentBookings && { isVoid: true }) }
   }

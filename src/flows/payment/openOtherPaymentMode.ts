@@ -1,6 +1,7 @@
+import type { NavigationState } from '@react-navigation/native'
 import type { UnitRecord } from '@/core/records'
 import type { Id } from '@/core/shapes'
-import { go } from '@/ui/navigation/go'
+import { go, navigationRef } from '@/ui/navigation/go'
 import type { BankDetails } from './availability'
 
 /** What the page with the other ways to pay is opened with. */
@@ -12,14 +13,38 @@ export interface OtherPaymentParams {
   bankDetails?: BankDetails
   from?: string
   title?: string
+  /** The office has been told of a payment. */
+  onSent?: () => void
 }
 
 /** Opens the page on which a unit is paid for by transfer, deposit or cheque. */
-export const openOtherPaymentMode = (unit: UnitRecord | undefined, bankDetails: BankDetails) =>
+export const openOtherPaymentMode = (
+  unit: UnitRecord | undefined,
+  bankDetails: BankDetails,
+  onSent?: () => void,
+) =>
   go('OtherPaymentMode', {
     id_community: unit?.id_community,
     id_precinct: unit && Number(unit.id_precinct),
     id_unit: unit ? [unit] : [],
     bankDetails,
     from: 'overview',
+    onSent,
   } satisfies OtherPaymentParams)
+
+const isOpen = (state: Partial<NavigationState> | undefined, key?: string): boolean =>
+  Boolean(state?.routes?.some((route) => route.key === key || isOpen(route.state as NavigationState, key)))
+
+/** Opens that page until it is left, and says whether the user came straight back without having sent anything. */
+export const visitOtherPaymentMode = (unit: UnitRecord | undefined, bankDetails: BankDetails) =>
+  new Promise<boolean>((resolve) => {
+    const front = () => navigationRef.getCurrentRoute()?.key
+    const opener = front()
+    openOtherPaymentMode(unit, bankDetails, () => resolve(false))
+    const page = front()
+    const stop = navigationRef.addListener('state', () => {
+      if (isOpen(navigationRef.getRootState(), page)) return
+      stop()
+      resolve(front() === opener)
+    })
+  })

@@ -35,6 +35,8 @@ export interface PaymentChoice {
 export interface PaymentResult {
   status: 'success' | 'failed' | 'dismissed'
   message?: string
+  /** The server gave no page for the transaction: it cannot be paid any more. */
+  isVoid?: true
 }
 
 /** What the card page is opened with, by `pay` or by the name of its route. */

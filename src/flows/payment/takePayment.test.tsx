@@ -72,11 +72,11 @@ async function pay(payment: Payment) {
 
 async function answer(choice: 'pay' | 'decline' | 'cancel') {
   await waitFor(() => expect(mockPage).toBeDefined())
-  const { url, onAddress } = mockPage!
+  const { url, onLoad } = mockPage!
   mockPage = undefined
   const body = JSON.stringify({ answer: choice })
   const { headers } = await backEnd.fetch(new Request(url!, { method: 'POST', body }))
-  await act(async () => onAddress!(`https://gateway.test${headers.get('location')}`))
+  await act(async () => onLoad!(`https://gateway.test${headers.get('location')}`))
 }
 
 test('a declined card, then a good one: each is told once, and what is paid is owed no longer', async () => {
@@ -119,7 +119,7 @@ test.each([
 ])('a lost connection: %s', async (_, hasCome, message) => {
   const told = await pay({ paymentDetails: bill })
   await waitFor(() => expect(mockPage).toBeDefined())
-  if (hasCome) await act(async () => mockPage!.onLoad!())
+  if (hasCome) await act(async () => mockPage!.onLoad!(mockPage!.url!))
   await act(async () => mockPage!.onLoading!(true, mockPage!.url!))
   await act(async () => mockPage!.onError!())
   expect(told).toEqual([{ status: 'failed', message }])

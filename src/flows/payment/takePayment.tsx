@@ -4,10 +4,11 @@ import type { Thunk } from '@/core/store'
 import { noConnection } from '@/server/words'
 import { openLayer } from '@/ui/layers/layers'
 import { LoaderMask } from '@/ui/LoaderMask'
-import { go, navigationRef } from '@/ui/navigation/go'
+import { go } from '@/ui/navigation/go'
 import type { Place } from '../place/place'
-import { askAvailability } from './availability'
-import { openOtherPaymentMode } from './openOtherPaymentMode'
+import { askAvailability, type BankDetails } from './availability'
+import { isPaying } from './isPaying'
+import { openOtherPaymentMode, visitOtherPaymentMode } from './openOtherPaymentMode'
 import type { Payment, PaymentHandoff, PaymentResult } from './payment'
 import { PaymentOption } from './PaymentOption'
 import { loadScreen } from './routes'
@@ -30,9 +31,15 @@ function placePaid(unit: UnitRecord | undefined, chosen: Partial<Selection>, all
   return { community, unit }
 }
 
+/** The user would rather pay for this unit by transfer, deposit or cheque. */
+interface OtherWay {
+  unit?: UnitRecord
+  bankDetails: BankDetails
+}
+
 /** Lets the user choose, where there is a choice, and sees to it that the precinct takes bills by card now. */
 const chooseWay =
-  (payment: Payment): Thunk<Promise<'card' | PaymentResult>> =>
+  (payment: Payment): Thunk<Promise<'card' | OtherWay | PaymentResult>> =>
   async (dispatch, getState) => {
     const { choice, paymentDetails } = payment
     if (!choice && !paymentDetails) return 'card'
@@ -57,10 +64,7 @@ const chooseWay =
 
     const answer = await arrival(availability)
     if (!answer) return dismissed
-    if (way === 'other') {
-      openOtherPaymentMode(place.unit, answer.bankDetails)
-      return dismissed
-    }
+    if (way === 'other') return { unit: place.unit, bankDetails: answer.bankDetails }
     if (answer.online === 'open') return 'card'
     if (answer.online === 'lost') return offline
     await showUnavailable(place.unit?.id_community)
@@ -86,12 +90,6 @@ async function payByCard(handoff: PaymentHandoff): Promise<PaymentResult> {
   })
 }
 
-/** Whether the card page is on screen. */
-function isPaying() {
-  const name = navigationRef.getCurrentRoute()?.name
-  return name === 'GenrelPayment' || name === 'FABPayment'
-}
-
 /** A second tap asks for nothing new, neither while the first is being answered nor while its page opens. */
 let isAsked = false
 
@@ -104,5 +102,10 @@ export const takePayment =
       isAsked = false
     })
     const { title, paymentDetails, paymentBookings } = payment
-    return way === 'card' ? payByCard({ title, paymentDetails, paymentBookings }) : way
+    if (way === 'card') return payByCard({ title, paymentDetails, paymentBookings })
+    if ('status' in way) return way
+    // A transaction still waits for whoever comes back from there. A bill may have changed meanwhile.
+    if (!paymentBookings) openOtherPaymentMode(way.unit, way.bankDetails)
+    else if (await visitOtherPaymentMode(way.unit, way.bankDetails)) return dispatch(takePayment(payment))
+    return dismissed
   }

@@ -27,3 +27,25 @@ export function verdictOf(address: string, isRent = false): PaymentResult | unde
   if (address.includes('cancelPayment')) return { status: 'failed', message: wordsIn(address) }
   return isWayOut(address) ? { status: 'failed' } : undefined
 }
+
+/**
+ * Follows the addresses of one payment; the first that tells anything decides. iOS names an address before it asks
+ * for it, and the server learns of the payment by that very request: so a verdict is known before it is due.
+ */
+export function followAddresses(isRent: boolean) {
+  let verdict: PaymentResult | undefined
+  let pageBefore: string | undefined
+  const pass = (address: string) => {
+    verdict ??= verdictOf(address, isRent)
+    if (!verdict) pageBefore = address
+  }
+  return {
+    pass,
+    verdict: () => verdict,
+    /** Whether a load that ended here makes the verdict due. The page that led to it may finish late. */
+    isOverAt(address: string) {
+      pass(address)
+      return address !== pageBefore
+    },
+  }
+}

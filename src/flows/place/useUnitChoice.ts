@@ -1,7 +1,6 @@
-import { useState } from 'react'
 import { sameId } from '@/core/records'
 import { mustGive } from '@/ui/forms/commonRows'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { useHomes } from './place'
 
 /**
@@ -9,8 +8,7 @@ import { useHomes } from './place'
  * `useForm({ unit: units.start })` keeps it, `fields={{ unit: units.row }}` shows it, `units.find` reads it.
  */
 export function useUnitChoice() {
-  // A notification may move the app elsewhere meanwhile; the form keeps its unit.
-  const [chosen] = useState(useSelection().units)
+  const chosen = useKeptSelection().units
   const offered = useHomes().units.filter((unit) =>
     chosen.some(({ id_precinct }) => sameId(id_precinct, unit.id_precinct)),
   )

@@ -94,3 +94,16 @@ test('a request is checked, agreed to, sent, paid for and found in the list, wha
     ['ServiceRequest', { selected: 1 }],
   ])
 })
+
+test('a request whose transaction the server has refused is sent anew', async () => {
+  await renderScreens({ AccessPassRequest: CardForm })
+  await fireEvent.changeText(screen.getByLabelText('Reason'), 'New')
+  pay.mockReset().mockResolvedValue({ status: 'failed', message: 'Expired', isVoid: true })
+  for (const payment_trans_id of ['T1', 'T2']) {
+    answerWith({ status: 'success', payment_trans_id })
+    await agree()
+    await screen.findByText('Expired')
+    await close()
+  }
+  expect(pay.mock.calls.map(([{ paymentBookings }]) => paymentBookings.transaction_id)).toEqual(['T1', 'T2'])
+})

@@ -5,7 +5,7 @@ import { useAppState } from '@/core/store'
 import { PushButton } from '@/ui/buttons/PushButton'
 import { FormFields, isComplete, type FieldTable, type Form } from '@/ui/forms/FormFields'
 import { FormScroll } from '@/ui/forms/FormScroll'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { useParams } from '@/ui/navigation/useParams'
 import { TopBar } from '@/ui/TopBar'
 import { eventCategories, trackEvent } from '@/ui/trackEvent'
@@ -18,8 +18,8 @@ interface RequestFormProps<Values> extends RequestSteps {
   keepsTitle?: boolean
   form: Form<Values>
   fields: FieldTable<Values>
-  /** `unit` is the app's current one; a form with a unit picker names its own. */
-  body: (values: Values, unit: ReturnType<typeof useSelection>['ids'], user: UserRecord) => Fields
+  /** `unit` is the one that the form was opened for; a form with a unit picker names its own. */
+  body: (values: Values, unit: ReturnType<typeof useKeptSelection>['ids'], user: UserRecord) => Fields
   /** Stands above the form, and stays when something else stands in the form's place. */
   head?: ReactNode
   /** Stands in the place of the fields and the button: a debt to pay first, a check that is under way. */
@@ -53,7 +53,7 @@ export function RequestForm<Values>({
 }: RequestFormProps<Values>) {
   const { title: service } = useParams<{ title: string }>()
   const user = useAppState((state) => state.user.data)
-  const { ids } = useSelection()
+  const { ids } = useKeptSelection()
   const request = useRequest(steps)
   const canSend = isReady && isComplete(fields, form.values)
 

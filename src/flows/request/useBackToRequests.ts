@@ -1,9 +1,7 @@
-import { sameId } from '@/core/records'
 import { useAppDispatch } from '@/core/store'
-import { selectUnits } from '@/server/session/choose'
+import { selectUnit } from '@/server/session/choose'
 import { go } from '@/ui/navigation/go'
 import { useClose } from '@/ui/navigation/useClose'
-import { useHomes } from '../place/place'
 
 /**
  * Closes a form and shows the user's requests, which load anew whenever they come to the front.
@@ -12,10 +10,9 @@ import { useHomes } from '../place/place'
 export function useBackToRequests() {
   const dispatch = useAppDispatch()
   const close = useClose()
-  const { units } = useHomes()
-  return (id_unit?: unknown) => {
+  return (id_unit: unknown) => {
     close()
-    dispatch(selectUnits(units.filter(({ id_property }) => sameId(id_property, id_unit))))
+    dispatch(selectUnit(id_unit))
     go('ServiceRequest', { selected: 1 })
   }
 }

@@ -1,16 +1,15 @@
-import { useRef } from 'react'
 import { useNavigation } from '@react-navigation/native'
-import { isSameBody, type Fields, type ServerReply } from '@/core/records'
+import type { Fields, ServerReply } from '@/core/records'
 import { asIs, part, read, record, text } from '@/core/shapes'
 import type { Thunk } from '@/core/store'
 import type { Outcome } from '@/server/call'
+import { isOffline } from '@/server/request'
 import { isRefusal } from '@/server/words'
 import { showResult } from '@/ui/dialogs/showResult'
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime'
 import { useSubmit, type SubmitOptions } from '@/ui/hooks/useSubmit'
 import type { Payment } from '../payment/payment'
-import { showPaymentResult } from '../payment/showPaymentResult'
-import { usePayment } from '../payment/usePayment'
+import { useUnpaid } from '../payment/useUnpaid'
 import { agreeToTerms, type Terms } from './agreeToTerms'
 import { useBackToRequests } from './useBackToRequests'
 
@@ -18,11 +17,11 @@ export interface RequestSteps extends Terms {
   send: (body: Fields) => Thunk<Promise<Outcome>>
   /** Which replies are a yes. Unless it is given, those whose `data` says "success". */
   accepts?: SubmitOptions['accepts']
-  /** What the server's answer asks to be paid, if anything. */
-  payment?: (answer: ServerReply) => Payment | undefined
+  /** What the server's answer asks to be paid, if anything. `reply` is all that it came wrapped in. */
+  payment?: (answer: ServerReply, reply: ServerReply) => Payment | undefined
   paymentFailed?: string
   /** What to say when the server accepts without a word. A function has the last word. */
-  accepted: string | ((answer: ServerReply) => { title?: string; message?: string })
+  accepted: string | ((answer: ServerReply, reply: ServerReply) => { title?: string; message?: string })
   refused?: SubmitOptions['failure']
   waiting?: SubmitOptions['waiting']
   /** Says true when it has led the user elsewhere with this answer: nothing is paid or told then. */
@@ -31,6 +30,8 @@ export interface RequestSteps extends Terms {
   leavesAfter?: number
   /** Where a request ends that does not end at the list. */
   onDone?: (answer: ServerReply) => void
+  /** The server has not taken it, or it was not paid for. Runs once the user has read why. */
+  onFailed?: () => void
 }
 
 const Said = part({ status: asIs, msg: text })
@@ -67,36 +68,34 @@ export function useRequest({
   takesOver,
   leavesAfter,
   onDone,
+  onFailed,
 }: RequestSteps) {
   const backToRequests = useBackToRequests()
   const navigation = useNavigation()
-  const { pay } = usePayment()
   const request = useSubmit(send, { accepts, failure: refused, waiting })
-  const unpaid = useRef<{ body: Fields; answer: ServerReply }>(undefined)
+  const unpaid = useUnpaid<ServerReply>()
 
   const ask = async (body: Fields) => {
-    // The request is there and only waits for its payment: asking again would make a second one.
-    if (isSameBody(unpaid.current?.body, body)) return unpaid.current?.answer
     if (terms !== undefined && !(await agreeToTerms({ terms, confirmText }))) return undefined
     const { ok, reply } = await request.send(body)
-    return ok ? answerIn(reply) : undefined
+    if (!ok && !isOffline(reply)) onFailed?.()
+    return ok ? reply : undefined
   }
 
   const walk = async (body: Fields) => {
-    const answer = await ask(body)
-    if (!answer || takesOver?.(answer)) return false
-    const due = payment?.(answer)
-    if (due) {
-      unpaid.current = { body, answer }
-      const result = await pay(due)
-      await showPaymentResult(result, { failure: paymentFailed })
-      if (result.status !== 'success') return false
-      unpaid.current = undefined
+    const reply = unpaid.answerTo(body) ?? (await ask(body))
+    if (!reply) return false
+    const answer = answerIn(reply)
+    if (takesOver?.(answer)) return false
+    const due = payment?.(answer, reply)
+    if (due && !(await unpaid.settle(body, reply, due, paymentFailed))) {
+      onFailed?.()
+      return false
     }
     const told = showResult({
       title: 'Success',
       ...(typeof accepted === 'function'
-        ? accepted(answer)
+        ? accepted(answer, reply)
         : { message: read(Said, answer).msg || accepted }),
     })
     if (leavesAfter !== undefined) await atMost(leavesAfter, told)

@@ -1,4 +1,4 @@
-import { sameId, type CommunityRecord, type UnitRecord } from '@/core/records'
+import { sameId, type UnitRecord } from '@/core/records'
 import type { Thunk } from '@/core/store'
 import { setFilterData } from '../actions/unitData'
 import { allOf, selectionOf } from './selection'
@@ -17,9 +17,17 @@ export const selectUnits =
     if (choice && ids(choice.units) !== ids(sessions.filteredData.units)) dispatch(setFilterData(choice))
   }
 
+/** Moves the app to this unit alone, if it is one of the user's. */
+export const selectUnit =
+  (id_unit: unknown): Thunk<void> =>
+  (dispatch, getState) =>
+    dispatch(
+      selectUnits(allOf(getState().sessions).units.filter((unit) => sameId(unit.id_property, id_unit))),
+    )
+
 /** Moves the app to a community, with all of the user's units there. */
 export const selectCommunity =
-  ({ id_community }: Pick<CommunityRecord, 'id_community'>): Thunk<void> =>
+  ({ id_community }: { id_community?: unknown }): Thunk<void> =>
   (dispatch, getState) =>
     dispatch(
       selectUnits(allOf(getState().sessions).units.filter((unit) => sameId(unit.id_community, id_community))),

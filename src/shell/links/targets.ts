@@ -3,6 +3,7 @@ import { ALL_AVAILABLE_URLS_LIST } from '@/core/config'
 import { isPresent, sameId, type Fields } from '@/core/records'
 import type { RouteName } from '@/core/routes'
 import { id, part, read, text, type Id, type Read } from '@/core/shapes'
+import { appOrigin } from '@/platform/appOrigin'
 
 /** What a notification carries. A link is read into the same fields. */
 const PushPayload = part({
@@ -111,7 +112,7 @@ function ownPage(link: string) {
   if (!URL.canParse(link)) return undefined
   const { origin, protocol, href } = new URL(link)
   const isOurs = ALL_AVAILABLE_URLS_LIST.some((server) => server.startsWith(`${origin}/`))
-  const isSafe = protocol === 'https:' || origin === globalThis.location?.origin
+  const isSafe = protocol === 'https:' || origin === appOrigin
   return isOurs && isSafe ? href : undefined
 }
 

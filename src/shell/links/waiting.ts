@@ -2,10 +2,11 @@ import { useEffect, useSyncExternalStore } from 'react'
 import { sameId } from '@/core/records'
 import type { Id } from '@/core/shapes'
 import { useAppDispatch, useAppState, type AppState, type Thunk } from '@/core/store'
+import { isPaying } from '@/flows/payment/isPaying'
 import { forget, notifiedUnitEntry, saveText } from '@/server/session/phoneStorage'
-import { allOf } from '@/server/session/selection'
-import { selectUnits } from '@/server/session/choose'
-import { go, navigationRef } from '@/ui/navigation/go'
+import { selectUnit } from '@/server/session/choose'
+import { getLayers, subscribeToLayers } from '@/ui/layers/layers'
+import { go, interrupt, navigationRef } from '@/ui/navigation/go'
 import type { Target } from './targets'
 
 /** The one screen that was asked for and cannot open yet. */
@@ -29,22 +30,28 @@ const hasSelection = ({ sessions }: AppState) => sessions.filteredData.units !==
 const moveTo =
   (unit: Id): Thunk<void> =>
   (dispatch, getState) => {
-    const { sessions } = getState()
-    if (!sameId(sessions.filteredData.units?.[0]?.id_property, unit))
-      dispatch(selectUnits(allOf(sessions).units.filter(({ id_property }) => sameId(id_property, unit))))
+    if (!sameId(getState().sessions.filteredData.units?.[0]?.id_property, unit)) dispatch(selectUnit(unit))
   }
+
+/**
+ * Something is under way that cannot wait beneath another screen: the card page, or a call, a question or a result
+ * that lies over them all.
+ */
+const isBusy = () => isPaying() || getLayers().some(({ screen }) => !screen)
 
 const openWaiting = (): Thunk<void> => (dispatch, getState) => {
   const root = openRoot()
   const isTime = waiting?.isPublic ? root : root === 'MainTab' && hasSelection(getState())
-  if (!waiting || !isTime) return
+  if (!waiting || !isTime || isBusy()) return
   const { name, params, unit } = waiting
   wait(undefined)
   if (unit !== undefined) dispatch(moveTo(unit))
-  go(name, params)
+  // The page for a new password ends at the sign-in beneath it.
+  if (root === 'MainTab') interrupt(name, params)
+  else go(name, params)
 }
 
-/** Opens a screen now or, before the main screens stand, as soon as they do. The newest wish replaces the last. */
+/** Opens a screen now or as soon as the main screens stand and are free. The newest wish replaces the last. */
 export const openTarget =
   (target: Target | undefined): Thunk<void> =>
   (dispatch) => {
@@ -60,4 +67,10 @@ export function useWaitingTarget() {
   const canChoose = useAppState(hasSelection)
   useEffect(() => (root === 'MainTab' ? () => wait(undefined) : undefined), [root])
   useEffect(() => dispatch(openWaiting()), [dispatch, root, canChoose])
+  useEffect(() => {
+    // A moment later: the next step of a request or a payment begins as the last one ends.
+    const lookAgain = () => void (waiting && setTimeout(() => dispatch(openWaiting())))
+    const stops = [subscribeToLayers(lookAgain), navigationRef.addListener('state', lookAgain)]
+    return () => stops.forEach((stop) => stop())
+  }, [dispatch])
 }

@@ -9,7 +9,7 @@ export async function updateApp(showNotice: (isShown: boolean) => void) {
   try {
     if (!(await appUpdate.isAvailable())) return
     showNotice(true)
-    if (await timeout(patience, appUpdate.download())) await appUpdate.restart()
+    if (await timeout(patience, () => appUpdate.download())) await appUpdate.restart()
   } catch (error) {
     console.warn('Error while updating upackage: ', error)
   }

@@ -6,20 +6,28 @@ import { store, type Thunk } from '@/core/store'
 import type { Outcome } from '@/server/call'
 import { usePages } from './usePages'
 
+type Answer = string[] | 'refused' | null
+
 /** Answers when the test says so, in any order. */
-const asked: { name: string; answer: (list: string[] | null) => void }[] = []
+const asked: { name: string; answer: (list: Answer) => void }[] = []
 const load =
   ({ unit, page }: Fields): Thunk<Promise<Outcome>> =>
   () =>
     new Promise((resolve) =>
       asked.push({
         name: `${unit}/${page}`,
-        answer: (list) => resolve({ ok: list !== null, reply: { data: { list } } }),
+        answer: (list) =>
+          resolve(
+            list === 'refused'
+              ? { ok: false, reply: { status: 'fail' } }
+              : { ok: list !== null, reply: { data: { list } } },
+          ),
       }),
     )
-const answer = (list: string[] | null, call = asked.at(-1)!) => act(async () => call.answer(list))
+const answer = (list: Answer, call = asked.at(-1)!) => act(async () => call.answer(list))
 
-test('pages come one at a time, a failed one again, without repeats, and none of a former choice', async () => {
+async function openList() {
+  asked.length = 0
   const { result, rerender } = await renderHook(
     ({ unit }: { unit: string }) =>
       usePages(load, { unit }, { shape: within('list', rows(text)), keyOf: String }),
@@ -30,6 +38,11 @@ test('pages come one at a time, a failed one again, without repeats, and none of
   )
   const more = () => act(async () => result.current.more())
   const list = () => [result.current.rows.join(''), result.current.state]
+  return { result, rerender, more, list }
+}
+
+test('pages come one at a time, a failed one again, without repeats, and none of a former choice', async () => {
+  const { result, rerender, more, list } = await openList()
 
   await more()
   expect(list()).toEqual(['', 'loading'])
@@ -63,4 +76,29 @@ test('pages come one at a time, a failed one again, without repeats, and none of
   await more()
   expect(list()).toEqual(['d', 'ready'])
   expect(asked.at(-1)!.name).toBe('B/2')
+})
+
+test('a reload that was handed out for a former choice reloads the present one', async () => {
+  const { result, rerender, list } = await openList()
+  const { reload } = result.current
+  await rerender({ unit: 'B' })
+  await act(async () => reload())
+  expect(asked.at(-1)!.name).toBe('B/1')
+  await answer(['b'])
+  expect(list()).toEqual(['b', 'ready'])
+})
+
+test.each<[Answer, string]>([
+  ['refused', 'A/2'],
+  [['a'], 'A/3'],
+])('a further page answered with %j is no error and not the end', async (page, next) => {
+  const { more, list } = await openList()
+  await answer(['a'])
+  await more()
+  await answer(page)
+  expect([...list(), asked.length]).toEqual(['a', 'dry', 2])
+  await more()
+  expect(asked.at(-1)!.name).toBe(next)
+  await answer(['b'])
+  expect(list()).toEqual(['ab', 'ready'])
 })

@@ -1,10 +1,13 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import type { Fields } from '@/core/records'
 import { readAnswer, type Shape } from '@/core/shapes'
 import { useAppDispatch, type Thunk } from '@/core/store'
 import type { Outcome } from '@/server/call'
+import { isFailure } from '@/server/request'
+import { isRefusal } from '@/server/words'
 
-type State = 'loading' | 'adding' | 'failed' | 'ready'
+/** A list is "dry" after a page that brought nothing new and yet may not have been the last. */
+type State = 'loading' | 'adding' | 'failed' | 'dry' | 'ready'
 
 export interface Pages<Row> {
   rows: readonly Row[]
@@ -26,9 +29,10 @@ interface Listing<Row> {
 interface Held<Row> {
   key: string
   rows: readonly Row[]
-  /** The page to ask for: the one after the last that came, or one that failed. */
-  next: number
-  isLast: boolean
+  /** The page to ask for: the one after the last that came, or one that did not. None after the last of all. */
+  next?: number
+  /** The question under way. A new record asks anew, and the answer to the former is dropped. */
+  asked?: { page: number }
   state: State
 }
 
@@ -38,53 +42,60 @@ function withoutRepeats<Row>(rows: readonly Row[], keyOf: Listing<Row>['keyOf'])
   return rows.filter((row) => !seen.has(keyOf(row)) && seen.add(keyOf(row)))
 }
 
+const asking = <Row>(held: Held<Row>, page: number): Held<Row> => ({
+  ...held,
+  asked: { page },
+  state: page === 1 ? 'loading' : 'adding',
+})
+
+/** The list once the page is answered. Past its end the server may refuse, as it does when it is merely busy. */
+function withPage<Row>(
+  { key, rows: listed }: Held<Row>,
+  page: number,
+  { ok, reply }: Outcome,
+  { shape, keyOf }: Listing<Row>,
+): Held<Row> {
+  const added = ok ? readAnswer(shape, reply) : undefined
+  if (page > 1 && !added?.length && isRefusal(reply) && !isFailure(reply))
+    return { key, rows: listed, next: page, state: 'dry' }
+  if (!added) return { key, rows: listed, next: page, state: 'failed' }
+  const before = page === 1 ? [] : listed
+  if (added.length === 0) return { key, rows: before, state: 'ready' }
+  const rows = withoutRepeats([...before, ...added], keyOf)
+  return { key, rows, next: page + 1, state: rows.length > before.length ? 'ready' : 'dry' }
+}
+
 /**
- * A list that arrives page by page, one at a time, until a page brings nothing new; null lists nothing.
- * A page that failed is asked for again, and what was listed for another body never shows.
+ * A list that arrives page by page, one at a time, until a page is empty; null lists nothing.
+ * A page that did not come is asked for again, and what was listed for another body never shows.
+ * `reload` and `more` act on the list as it is when they are called, whichever render gave them.
  */
 export function usePages<Row>(
   creator: (body: Fields, page: number) => Thunk<Promise<Outcome>>,
   body: Fields | null,
-  { shape, keyOf }: Listing<Row>,
+  listing: Listing<Row>,
 ): Pages<Row> {
   const dispatch = useAppDispatch()
   const key = JSON.stringify(body)
-  const none: Held<Row> = { key, rows: [], next: 1, isLast: !body, state: body ? 'loading' : 'ready' }
+  const anew = (held: Held<Row>) => (held.key === 'null' ? held : asking(held, 1))
+  const none = anew({ key, rows: [], state: 'ready' })
   const [pages, setPages] = useState(none)
   if (pages.key !== key) setPages(none)
-  const underWay = useRef<object>(undefined)
+  const { rows, state, asked } = pages.key === key ? pages : none
 
-  const load = (page: number) => {
-    const mine = {}
-    underWay.current = mine
-    void dispatch(creator({ ...body, page }, page)).then(({ ok, reply }) => {
-      if (underWay.current !== mine) return
-      underWay.current = undefined
-      const added = ok ? readAnswer(shape, reply) : undefined
-      if (!added) return setPages({ ...pages, next: page, isLast: false, state: 'failed' })
-      const before = page === 1 ? [] : pages.rows
-      const rows = withoutRepeats([...before, ...added], keyOf)
-      setPages({ key, rows, next: page + 1, isLast: rows.length === before.length, state: 'ready' })
-    })
-  }
-  const begin = useEffectEvent(() => load(1))
+  const ask = useEffectEvent((page: number) => dispatch(creator({ ...body, page }, page)))
+  const take = useEffectEvent((question: { page: number }, outcome: Outcome) =>
+    setPages((held) => (held.asked === question ? withPage(held, question.page, outcome, listing) : held)),
+  )
   useEffect(() => {
-    if (key !== 'null') begin()
-    return () => {
-      underWay.current = undefined
-    }
-  }, [key])
+    if (asked) void ask(asked.page).then((outcome) => take(asked, outcome))
+  }, [asked])
 
-  const ask = (page: number) => {
-    setPages({ ...pages, state: page === 1 ? 'loading' : 'adding' })
-    load(page)
-  }
-  const { rows, state } = pages.key === key ? pages : none
   return {
     rows,
     state,
-    keyOf,
-    reload: () => void (body && ask(1)),
-    more: () => void (underWay.current || pages.isLast || ask(pages.next)),
+    keyOf: listing.keyOf,
+    reload: () => setPages(anew),
+    more: () => setPages((held) => (held.asked || !held.next ? held : asking(held, held.next))),
   }
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import type { Selection } from '@/core/records'
 import { useAppState } from '@/core/store'
 
@@ -25,4 +26,15 @@ export function useSelection() {
     hasChoice: (masterData.units?.length ?? 0) > 1,
     homeCommunity: Object.values(comUnits)[0],
   }
+}
+
+/**
+ * The selection as it was when the screen or sheet opened, for whatever sends for a unit: a notification may move
+ * the app elsewhere meanwhile. Opened before any unit was known, it takes the first that come.
+ */
+export function useKeptSelection() {
+  const now = useSelection()
+  const [kept, keep] = useState(now)
+  if (!kept.unit && now.unit) keep(now)
+  return kept
 }

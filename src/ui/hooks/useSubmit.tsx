@@ -3,7 +3,7 @@ import type { ServerReply } from '@/core/records'
 import { useAppDispatch, type Thunk } from '@/core/store'
 import type { Outcome } from '@/server/call'
 import { isOffline } from '@/server/request'
-import { isRefusal, noConnection, reasonOf } from '@/server/words'
+import { isRefusal, noConnection, objectionOf } from '@/server/words'
 import { CustomText } from '../CustomText'
 import { showResult } from '../dialogs/showResult'
 import { nextLayerId, putLayer, removeLayer } from '../layers/layers'
@@ -46,7 +46,7 @@ export function showFailure(reply: ServerReply, failure: SubmitOptions['failure'
     message = 'Something went wrong',
   } = typeof failure === 'function'
     ? failure(reply)
-    : { ...failure, message: reasonOf(reply) ?? failure.message }
+    : { ...failure, message: objectionOf(reply) ?? failure.message }
   return showResult({ icon: icon ?? 'error', title, message: isOffline(reply) ? noConnection : message })
 }
 

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Pressable, StyleSheet, type StyleProp, type ViewS
 import { theme } from '@/core/theme'
 import { Appearing } from '@/platform/Appearing'
 import type { Motion } from '@/platform/Appearing.types'
+import { useIsSettled } from '../hooks/useIsSettled'
 
 interface PanelProps {
   /** A press on the dimmed ground around it. */
@@ -24,6 +25,17 @@ interface PanelProps {
 export const dialogRole = (label?: string) =>
   ({ role: 'dialog', 'aria-modal': true, 'aria-label': label, accessibilityViewIsModal: true }) as const
 
+/** It appears under the finger that opened the panel, whose second tap shall not close that again. */
+const Ground = ({ style, onPress }: { style: PanelProps['groundStyle']; onPress: () => void }) => (
+  <Pressable
+    style={[styles.ground, style]}
+    onPress={useIsSettled() ? onPress : undefined}
+    accessible={false}
+    focusable={false}
+    tabIndex={-1}
+  />
+)
+
 /** A panel over a dimmed ground, clear of the keyboard: what every sheet and dialog is made of. */
 export const Panel = ({
   onGround,
@@ -42,13 +54,7 @@ export const Panel = ({
       exiting={{ by: 'fading', duration: dimming }}
       style={StyleSheet.absoluteFill}
     >
-      <Pressable
-        style={[styles.ground, groundStyle]}
-        onPress={onGround}
-        accessible={false}
-        focusable={false}
-        tabIndex={-1}
-      />
+      <Ground style={groundStyle} onPress={onGround} />
     </Appearing>
     <Appearing entering={entering} exiting={exiting} {...dialogRole(label)} style={style}>
       {children}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { createContext, type ReactNode } from 'react'
 
 interface Layer {
   id: number
@@ -7,20 +7,34 @@ interface Layer {
   onBack: () => void
   /** Tells its owner that it broke and was closed, which the back key alone may not. */
   onGiveUp?: () => void
+  /** Where the screen is that it belongs to, if it has one. While that is covered it waits unseen, with all it holds. */
+  screen?: 'in front' | 'covered'
 }
 
 let layers: readonly Layer[] = []
+let shown = layers
 let lastId = 0
 const listeners = new Set<() => void>()
 
 const show = (next: readonly Layer[]) => {
   layers = next
+  shown = next.filter(({ screen }) => screen !== 'covered')
   for (const listener of listeners) listener()
 }
 
 export const nextLayerId = () => ++lastId
 
-export const getLayers = () => layers
+/** Those that lie over the screens now, the topmost last. */
+export const getLayers = () => shown
+
+export const getAllLayers = () => layers
+
+/** The layer in which something is drawn: `ground` in the screens, none beside them. */
+export const OwnLayer = createContext<number | undefined>(undefined)
+export const ground = 0
+
+/** Says yes from the moment that another layer is opened, before that one is drawn. */
+export const isBeneathLayer = (own?: number) => own !== undefined && own !== (shown.at(-1)?.id ?? ground)
 
 export function subscribeToLayers(listener: () => void) {
   listeners.add(listener)

@@ -4,7 +4,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, screen } from '@testing-library/react-native'
 import type { RouteName } from '@/core/routes'
-import { go, navigationRef } from './go'
+import { go, interrupt, navigationRef } from './go'
 import { useParams } from './useParams'
 
 const Screen = () => <Text>{JSON.stringify(useParams())}</Text>
@@ -16,7 +16,7 @@ const More = createNativeStackNavigator()
 const MoreStack = () => (
   <More.Navigator>
     <More.Screen name="SideMenu" component={Screen} />
-    <More.Screen name="Inbox" component={Screen} />
+    <More.Screen name="MyProfile" component={Screen} />
   </More.Navigator>
 )
 const MainTabs = () => (
@@ -51,12 +51,27 @@ test('screens open by name from anywhere, and an open one comes back with new pa
   expect(here()).toMatchObject({ name: 'ServiceRequest', params: { selected: 1 } })
   expect(screen.getByText('{"selected":1}')).toBeTruthy()
 
-  await open('Inbox', { id: 7 })
+  await open('MyProfile', { id: 7 })
   expect(opened()).toEqual(['MainTabRoute'])
-  expect(here()).toMatchObject({ name: 'Inbox', params: { id: 7 } })
+  expect(here()).toMatchObject({ name: 'MyProfile', params: { id: 7 } })
   await act(async () => navigationRef.goBack())
   expect(here()?.name).toBe('SideMenu')
 
   await open('Bills')
   expect(here()?.name).toBe('SideMenu')
+})
+
+test('what a notification opens closes nothing, nor does the way on from there', async () => {
+  await render(<App />)
+  const notify = (request_id: number) => act(async () => interrupt('ServiceRequest', { request_id }))
+  await open('ServiceRequest')
+  await open('MoveOut')
+  await notify(1)
+  await notify(2)
+  expect(opened()).toEqual(['MainTabRoute', 'ServiceRequest', 'MoveOut', 'ServiceRequest'])
+  expect(here()?.params).toEqual({ request_id: 2 })
+
+  await open('MoveOut')
+  await open('ServiceRequest', { selected: 1 })
+  expect(opened()).toEqual(['MainTabRoute', 'ServiceRequest', 'MoveOut', 'ServiceRequest'])
 })

@@ -1,11 +1,14 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  StackActions,
   type NavigationState,
   type ParamListBase,
   type PartialState,
 } from '@react-navigation/native'
+import { isSameBody } from '@/core/records'
 import { routeTable, type Navigator, type RouteName } from '@/core/routes'
+import { getLayers } from '../layers/layers'
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>()
 
@@ -21,13 +24,24 @@ const tabs = ['Finance', 'More', 'Community'] as const satisfies readonly Naviga
 const knows = (navigator: Navigator, name: RouteName) =>
   (routeTable[navigator] as readonly RouteName[]).includes(name)
 
-const comeBackTo = (name: RouteName, params?: object) => CommonActions.navigate(name, params, { pop: true })
-
 /** The way to a screen that only one tab holds, with the tab's first screen under it. */
 function throughTab(name: RouteName, params?: object) {
   const tab = knows('MainTab', name) ? undefined : tabs.find((each) => knows(each, name))
   const nested = { screen: name, params, initial: false, pop: true }
-  return tab && comeBackTo('MainTabRoute', { screen: tab, params: nested })
+  return tab && CommonActions.navigate('MainTabRoute', { screen: tab, params: nested }, { pop: true })
+}
+
+/** The stack on screen that knows the name. */
+const stackFor = (name: RouteName) =>
+  shown(navigationRef.getRootState()).find(({ routeNames }) => routeNames.includes(name))
+
+/** The keys of the screens that something from outside has opened. What lies beneath one waits for the user's return. */
+const interruptions = new Set<string>()
+
+/** Whether coming back to the open screen of this name would close an interruption, and what the user had begun. */
+function isInterrupted({ routes }: NavigationState, name: RouteName) {
+  const found = [...routes].reverse().find((route) => route.name === name || interruptions.has(route.key))
+  return found !== undefined && found.name !== name
 }
 
 /**
@@ -37,13 +51,26 @@ function throughTab(name: RouteName, params?: object) {
  */
 export function go(name: RouteName, params?: object) {
   if (!navigationRef.isReady()) return
-  const open = shown(navigationRef.getRootState())
-  const home = open.find(({ routeNames }) => routeNames.includes(name))
+  const home = stackFor(name)
   if (home) {
-    navigationRef.dispatch({ ...comeBackTo(name, params), target: home.key })
+    const pop = !isInterrupted(home, name)
+    navigationRef.dispatch({ ...CommonActions.navigate(name, params, { pop }), target: home.key })
     return
   }
-  const main = open.find(({ routeNames }) => routeNames.includes('MainTabRoute'))
+  const main = stackFor('MainTabRoute')
   const way = main && throughTab(name, params)
   if (way) navigationRef.dispatch({ ...way, target: main.key })
+}
+
+/**
+ * Opens a screen for a notification or a link: above whatever is open, so that nothing closes. The screen in front
+ * takes the news itself, unless it has a sheet open about something else.
+ */
+export function interrupt(name: RouteName, params: object) {
+  const home = stackFor(name)
+  const front = navigationRef.getCurrentRoute()
+  const isFree = getLayers().length === 0 || isSameBody(front?.params, params)
+  if (!home || (front?.name === name && isFree)) return go(name, params)
+  navigationRef.dispatch({ ...StackActions.push(name, params), target: home.key })
+  interruptions.add(navigationRef.getCurrentRoute()!.key)
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native'
 import { theme } from '@/core/theme'
-import { useIsOnTop } from '../hooks/useIsOnTop'
 import { Layer } from '../layers/Layer'
 import { ModalHeader } from './ModalHeader'
 import { SheetFrame } from './Sheet'
@@ -45,8 +44,7 @@ export function Modal({
   bodyStyle,
   Data,
 }: ModalProps) {
-  const isOnTop = useIsOnTop()
-  if (!showModal || !isOnTop) return null
+  if (!showModal) return null
   const header = showHeader && (
     <ModalHeader {...{ title, asterisk, style }} leftItem={headerLeftItem} rightItem={headerRightItem} />
   )

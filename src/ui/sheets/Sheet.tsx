@@ -5,7 +5,6 @@ import { getAppFont, theme } from '@/core/theme'
 import type { Motion } from '@/platform/Appearing.types'
 import { CloseButton } from '../buttons/CloseButton'
 import { CustomText } from '../CustomText'
-import { useIsOnTop } from '../hooks/useIsOnTop'
 import { Layer } from '../layers/Layer'
 import { Panel } from '../layers/Panel'
 import { Touch } from '../Touch'
@@ -97,8 +96,7 @@ export function Sheet({
   style,
   children,
 }: SheetProps) {
-  const isOnTop = useIsOnTop()
-  if (!open || !isOnTop) return null
+  if (!open) return null
   return (
     <Layer onBack={onClose}>
       <SheetFrame

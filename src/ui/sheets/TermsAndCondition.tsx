@@ -23,7 +23,7 @@ export function TermsAndCondition({ isVisible, closeModal, data }: TermsAndCondi
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ padding: 20 }}>
         {data ? (
-          <HtmlText html={data} />
+          <HtmlText html={data} look="smallPrint" />
         ) : (
           <CustomText look="headH6" style={{ textAlign: 'center', color: theme.colors.lightGray2 }}>
             No Terms and condition

@@ -6,6 +6,7 @@ import { theme } from '@/core/theme'
 import { CloseButton } from '../buttons/CloseButton'
 import { KeldButton } from '../buttons/KeldButton'
 import { CustomText } from '../CustomText'
+import { useIsOnTop } from '../hooks/useIsOnTop'
 import { Layer } from '../layers/Layer'
 import { Touch } from '../Touch'
 
@@ -18,12 +19,14 @@ interface CameraModalProps {
 /** The app's own camera, over the whole screen. */
 export function CameraModal({ isModalVisible = false, onClose, passImageToParent }: CameraModalProps) {
   const [permission, ask] = useCameraPermissions()
+  // Beneath another screen the camera must not run on.
+  const isOnTop = useIsOnTop()
   const isOpen = permission?.status === 'undetermined'
   useEffect(() => {
     if (isModalVisible && isOpen) void ask()
   }, [isModalVisible, isOpen, ask])
 
-  if (!isModalVisible || !permission || isOpen) return null
+  if (!isModalVisible || !isOnTop || !permission || isOpen) return null
   if (!permission.granted) return <CustomText look="body">No access to camera</CustomText>
   return (
     <Layer onBack={onClose}>
@@ -38,7 +41,10 @@ function Viewfinder({ onClose, onPicture }: { onClose: () => void; onPicture: (p
   const { top, bottom } = useSafeAreaInsets()
 
   const shoot = async () => {
-    const picture = await camera.current?.takePictureAsync({ quality: 0.1, base64: true })
+    // It refuses while it is still taking the last one, or is closed meanwhile. The shutter can be pressed again.
+    const picture = await camera.current
+      ?.takePictureAsync({ quality: 0.1, base64: true })
+      .catch(() => undefined)
     if (!picture) return
     onPicture(picture)
     onClose()

@@ -15,7 +15,7 @@ import { ErrorText } from '@/ui/forms/ErrorText'
 import { FormFields, isComplete, type FieldTable } from '@/ui/forms/FormFields'
 import { useForm } from '@/ui/hooks/useForm'
 import { useLoad } from '@/ui/hooks/useLoad'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { showFailure } from '@/ui/hooks/useSubmit'
 import { TryAgain } from '@/ui/TryAgain'
 import { BookButton } from '../offer/BookButton'
@@ -69,7 +69,7 @@ interface AmenityFormProps {
 /** Who comes, on which day and at what time. */
 export function AmenityForm({ amenity, id, communityId }: AmenityFormProps) {
   const { id_user, first_name } = useAppState(({ user }) => user.data)
-  const chosen = unitsIn(useSelection().units, communityId)
+  const chosen = unitsIn(useKeptSelection().units, communityId)
   const own = unitsIn(useHomes().units, communityId)
   const units = chosen.length ? chosen : own
   const checkOut = useCheckout(till)

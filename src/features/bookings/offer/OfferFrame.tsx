@@ -73,7 +73,7 @@ export function OfferFrame({ name, pictures, lines, description, backID, childre
           </Animated.View>
         </DetailsSwiper>
         <View style={styles.panel}>
-          {description ? <HtmlText html={description} inRow /> : null}
+          {description ? <HtmlText html={description} look="description" /> : null}
           {children}
         </View>
       </FormScroll>

@@ -1,9 +1,9 @@
 import type { CommunityTabId } from '@/core/communityTabs'
 import { sameId, type Fields, type ServerReply, type UnitRecord } from '@/core/records'
-import { id, ofReply, part, readAnswer, text } from '@/core/shapes'
+import { id, ofReply, part, readAnswer, text, type Read } from '@/core/shapes'
 import { useAppDispatch, useAppState, type Thunk } from '@/core/store'
 import { showPaymentResult } from '@/flows/payment/showPaymentResult'
-import { usePayment } from '@/flows/payment/usePayment'
+import { useUnpaid } from '@/flows/payment/useUnpaid'
 import { agreeToTerms } from '@/flows/request/agreeToTerms'
 import type { Outcome } from '@/server/call'
 import { isFailure } from '@/server/request'
@@ -13,11 +13,11 @@ import { showNotice } from '@/ui/dialogs/showNotice'
 import { showResult } from '@/ui/dialogs/showResult'
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime'
 import { covered } from '@/ui/hooks/useSubmit'
-import { useSelection } from '@/ui/hooks/useSelection'
 import { go } from '@/ui/navigation/go'
 import { useClose } from '@/ui/navigation/useClose'
 
 const Answer = part({ status: text, msg: text, data: part({ payment_trans_id: id }) })
+type Answer = Read<typeof Answer>
 
 /** What tells one kind of booking from the others on its way. */
 export interface Till {
@@ -48,6 +48,17 @@ interface Order {
   unit: UnitRecord | undefined
 }
 
+/** "My Bookings" lists the chosen units of the current community only. */
+const bringIntoList =
+  (unit: UnitRecord): Thunk<void> =>
+  (dispatch, getState) => {
+    const { communities = [], units = [] } = getState().sessions.filteredData
+    const isListed =
+      sameId(unit.id_community, communities[0]?.id_community) &&
+      units.some(({ id_property }) => sameId(id_property, unit.id_property))
+    if (!isListed) dispatch(selectUnits([unit]))
+  }
+
 /**
  * The way of a booking: terms, send, pay if something is due, tell, and on to "My Bookings".
  * Gives the function that takes an order along it, and tells whether it came to the end.
@@ -66,49 +77,41 @@ export function useCheckout({
 }: Till) {
   const dispatch = useAppDispatch()
   const { id_user } = useAppState(({ user }) => user.data)
-  const { community, units } = useSelection()
-  const { pay } = usePayment()
+  const unsettled = useUnpaid<Answer>()
   const close = useClose()
 
-  const isPaid = async (transaction_id: unknown, { due, unit }: Order) => {
-    if (due === 0 || (due === undefined && !transaction_id)) return true
-    const result = transaction_id
-      ? await pay({
-          title,
-          unit,
-          paymentBookings: { id_user, transaction_id, ...(!hidesAmount && { amount: due }) },
-          choice: hasChoice && due ? { amount: due } : undefined,
-        })
-      : { status: 'failed' as const }
-    await showPaymentResult(result, { failure: unpaid })
-    return result.status === 'success'
+  const ask = async ({ body, terms, due }: Order) => {
+    if (conditions) await showNotice('warning', ...conditions)
+    if (!(await agreeToTerms({ terms }))) return undefined
+    const { reply } = await covered(dispatch(send(body)))
+    const answer = readAnswer(isWrapped ? Answer : ofReply(Answer), reply)
+    const isTaken = answer.status === 'success' || (due && answer.data.payment_trans_id)
+    if (isTaken && !isFailure(reply) && !isRefusal(reply)) return answer
+    await tellRefusal(reply)
+    return undefined
   }
 
-  /** "My Bookings" lists the chosen units of the current community only. */
-  const isListed = (unit: UnitRecord) =>
-    sameId(unit.id_community, community?.id_community) &&
-    units.some(({ id_property }) => sameId(id_property, unit.id_property))
-
-  const book = async (order: Order) => {
-    if (conditions) await showNotice('warning', ...conditions)
-    if (!(await agreeToTerms({ terms: order.terms }))) return false
-    const { reply } = await covered(dispatch(send(order.body)))
-    const { status, msg, data } = readAnswer(isWrapped ? Answer : ofReply(Answer), reply)
-    if (
-      isFailure(reply) ||
-      isRefusal(reply) ||
-      !(status === 'success' || (order.due && data.payment_trans_id))
-    ) {
-      await tellRefusal(reply)
+  const isPaid = async (answer: Answer, { body, due, unit }: Order) => {
+    const transaction_id = answer.data.payment_trans_id
+    if (due === 0 || (due === undefined && !transaction_id)) return true
+    if (!transaction_id) {
+      await showPaymentResult({ status: 'failed' }, { failure: unpaid })
       return false
     }
-    if (!(await isPaid(data.payment_trans_id, order))) return false
+    const paymentBookings = { id_user, transaction_id, ...(!hidesAmount && { amount: due }) }
+    const choice = hasChoice && due ? { amount: due } : undefined
+    return unsettled.settle(body, answer, { title, unit, paymentBookings, choice }, unpaid)
+  }
 
-    if (order.unit && !isListed(order.unit)) dispatch(selectUnits([order.unit]))
+  const book = async (order: Order) => {
+    const answer = unsettled.answerTo(order.body) ?? (await ask(order))
+    if (!answer || !(await isPaid(answer, order))) return false
+
+    if (order.unit) dispatch(bringIntoList(order.unit))
     go('MyBookings', { bookId: tab })
     // Going back to the filled form would invite a second booking.
     close()
-    void showResult({ title: 'Success', message: msg || booked })
+    void showResult({ title: 'Success', message: answer.msg || booked })
     return true
   }
 

@@ -14,7 +14,7 @@ import { FormFields, isComplete, type FieldTable } from '@/ui/forms/FormFields'
 import { RadioGroup } from '@/ui/forms/RadioGroup'
 import { useForm } from '@/ui/hooks/useForm'
 import { useLoad } from '@/ui/hooks/useLoad'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { go } from '@/ui/navigation/go'
 import { useParams } from '@/ui/navigation/useParams'
 import { BookButton } from '../offer/BookButton'
@@ -101,7 +101,7 @@ interface RenewalFormProps {
 function RenewalForm({ renewal, id_community_storage, lastDay, isShort, onTerm }: RenewalFormProps) {
   const user = useAppState((state) => state.user.data)
   const unit = unitOf(useHomes().units, renewal.id_unit)
-  const { ids } = useSelection()
+  const { ids } = useKeptSelection()
   const id_community = unit?.id_community ?? ids.id_community
   const checkOut = useStorageCheckout({
     send: storageRenewSubmit,

@@ -8,7 +8,7 @@ import { ErrorText, underField } from '@/ui/forms/ErrorText'
 import { FormFields, isComplete, type FieldTable } from '@/ui/forms/FormFields'
 import { useForm } from '@/ui/hooks/useForm'
 import { useLoad } from '@/ui/hooks/useLoad'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { useParams } from '@/ui/navigation/useParams'
 import { BookButton } from '../offer/BookButton'
 import { AwaitedOffer } from '../offer/OfferFrame'
@@ -39,7 +39,7 @@ const Params = part({ id_community_storage: id })
 export default function StorageDetails() {
   const { id_community_storage } = read(Params, useParams())
   const { id_user } = useAppState(({ user }) => user.data)
-  const { units, community } = useSelection()
+  const { units, community } = useKeptSelection()
   const [unit] = unitsIn(units, community?.id_community)
   const load = useLoad(
     getStorageDetails,

@@ -88,7 +88,7 @@ function Announcement({ announcement }: { announcement: Read<typeof PopUpNotific
           <CustomText style={[looks.title, styles.centred]}>{announcement_title}</CustomText>
         ) : null}
         {age ? <CustomText style={[looks.quiet, styles.centred]}>Created was: {age}</CustomText> : null}
-        {announcement_desc ? <HtmlText html={announcement_desc} inRow /> : null}
+        {announcement_desc ? <HtmlText html={announcement_desc} /> : null}
       </View>
     </Card>
   )

@@ -43,7 +43,7 @@ const Event = ({ row, onPress }: { row: EventRow; onPress: () => void }) => (
       <CustomText look="headH6" style={getAppFont('SemiBold')}>
         {row.title}
       </CustomText>
-      <HtmlText html={`<div>${row.description}</div>`} inRow />
+      <HtmlText html={`<div>${row.description}</div>`} look="value" />
     </View>
   </Card>
 )

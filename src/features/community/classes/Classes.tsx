@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { LinearGradient } from 'expo-linear-gradient'
 import Heart from 'lucide-react-native/icons/heart'
-import { stripHtmlTags } from '@/core/texts'
+import { stripHtmlTags } from '@/core/stripHtmlTags'
 import { getAppFont, theme } from '@/core/theme'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { Card } from '@/ui/cards/Card'

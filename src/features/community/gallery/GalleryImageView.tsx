@@ -1,5 +1,4 @@
 import Share2 from 'lucide-react-native/icons/share-2'
-import { timeout } from '@/core/addresses'
 import { read, within } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { fetchPicture } from '@/platform/fetchPicture'
@@ -18,7 +17,7 @@ const patience = 30_000
 
 async function share(address: string) {
   try {
-    const picture = await covered(timeout(patience, fetchPicture(address)))
+    const picture = await covered(fetchPicture(address, AbortSignal.timeout(patience)))
     await picture.share()
   } catch {
     await showResult({

@@ -6,9 +6,12 @@ import { id, part, read, type Read } from '@/core/shapes'
 import { useAppDispatch, useAppState } from '@/core/store'
 import { selectCommunity } from '@/server/session/choose'
 import { NoData } from '@/ui/cards/NoData'
+import { useIsOnTop } from '@/ui/hooks/useIsOnTop'
+import { useReturn } from '@/ui/hooks/useReturn'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { Loader } from '@/ui/Loader'
 import { useParams } from '@/ui/navigation/useParams'
+import { useVisit } from '@/ui/navigation/useVisit'
 import { TopBar } from '@/ui/TopBar'
 import { looks } from '../looks'
 import { tabs } from '../tabs'
@@ -19,16 +22,28 @@ const CommunityDetailsParams = part({ id_community: id, community: id, selectedI
 
 /** A community's home. Whoever opens it again while it is open begins a new visit. */
 export default function CommunityDetails() {
-  const params = useParams()
-  const [visit, setVisit] = useState({ params, number: 0 })
-  if (visit.params !== params) setVisit({ params, number: visit.number + 1 })
-  return <Visit key={visit.number} {...read(CommunityDetailsParams, params)} />
+  return <Visit key={useVisit()} {...read(CommunityDetailsParams, useParams())} />
+}
+
+/** The chosen community. One that a notification chooses meanwhile is not followed: back here, the app moves back. */
+function useVisitedCommunity() {
+  const dispatch = useAppDispatch()
+  const isOnTop = useIsOnTop()
+  const { community: chosen } = useSelection()
+  const [held, setHeld] = useState({ chosen, visited: chosen })
+  if (held.chosen !== chosen) setHeld({ chosen, visited: isOnTop ? chosen : held.visited })
+  const { visited } = held
+  useReturn(() => {
+    if (visited && !sameId(visited.id_community, chosen?.id_community)) dispatch(selectCommunity(visited))
+  })
+  return visited
 }
 
 /** Moves the app to the community that was asked for, and only then lets its home load anything. */
 function Visit({ id_community, community: named, selectedId, eventId }: Read<typeof CommunityDetailsParams>) {
   const dispatch = useAppDispatch()
-  const { community, communities: chosen } = useSelection()
+  const community = useVisitedCommunity()
+  const { communities: chosen } = useSelection()
   const { communities = [] } = useAppState(({ sessions }) => sessions.masterData)
   const wanted = communities.find((one) => sameId(one.id_community, id_community ?? named))?.id_community
   useEffect(() => {

@@ -37,7 +37,7 @@ function About(community: CommunityInfo['community_info']) {
 }
 
 const Markup = ({ html, none }: { html: string; none: string }) =>
-  html ? <HtmlText html={html} inRow /> : <CustomText style={looks.quiet}>{none}</CustomText>
+  html ? <HtmlText html={html} look="description" /> : <CustomText style={looks.quiet}>{none}</CustomText>
 
 const styles = StyleSheet.create({
   page: { padding: 16, backgroundColor: theme.colors.white },

@@ -54,7 +54,7 @@ const CommunityWallDetails = ({ post, wall }: { post: WallPost; wall: Wall }) =>
       <CustomText look="headH6" role="heading" style={styles.heading}>
         About
       </CustomText>
-      <HtmlText html={post.description} inRow />
+      <HtmlText html={post.description} />
       {hasPdf(post) && (
         <Touch onPress={() => void openLink(post.attachments)} style={[looks.row, styles.box]}>
           <FileText size={24} color="#EB8076" />

@@ -8,7 +8,7 @@ import { invoices } from '@/server/actions/finance'
 import { CustomText } from '@/ui/CustomText'
 import { DetailRows } from '@/ui/DetailRows'
 import { useLoad } from '@/ui/hooks/useLoad'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { Loaded } from '@/ui/Loaded'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { looks } from '../looks'
@@ -23,7 +23,7 @@ const figure = (value?: number) => (value === undefined ? '' : numberFormat(valu
 
 /** The sheet in which one invoice of the current unit is read. */
 export function InvoiceFilter({ id, onClose }: { id: Id; onClose: () => void }) {
-  const { ids } = useSelection()
+  const { ids } = useKeptSelection()
   const load = useLoad(invoices, { id, id_unit_arr: [ids.id_unit] }, InvoiceDetail)
   return (
     <Sheet open onClose={onClose} title="Invoice" height={420}>

@@ -22,7 +22,7 @@ import { FormScroll } from '@/ui/forms/FormScroll'
 import { InputText } from '@/ui/forms/InputText'
 import { useForm } from '@/ui/hooks/useForm'
 import { useLoad } from '@/ui/hooks/useLoad'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { useSubmit } from '@/ui/hooks/useSubmit'
 import { Loaded } from '@/ui/Loaded'
 import { useClose } from '@/ui/navigation/useClose'
@@ -54,7 +54,7 @@ export default function OtherPaymentMode() {
   const close = useClose()
   const user = useAppState((state) => state.user.data)
   const { title = ' Other Payment Mode', ...params } = useParams<OtherPaymentParams>()
-  const current = useSelection().unit
+  const current = useKeptSelection().unit
   const unit = read(rows(Unit), params.id_unit)[0] ?? current
 
   const modes = useLoad(payTypeAction, {}, Modes)
@@ -137,7 +137,9 @@ export default function OtherPaymentMode() {
     if (!unit || !(isCheque || isBankMode(values.mode)))
       return showAlert({ title: 'This payment cannot be sent from the app' })
     const { ok } = await send(otherPaymentBody(values, city?.title, unit, user))
-    if (ok) close()
+    if (!ok) return
+    params.onSent?.()
+    close()
   }
 
   return (

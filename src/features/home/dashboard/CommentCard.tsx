@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Image } from 'expo-image'
-import { stripHtmlTags } from '@/core/texts'
+import { stripHtmlTags } from '@/core/stripHtmlTags'
 import { getAppFont, theme } from '@/core/theme'
 import { Card } from '@/ui/cards/Card'
 import { CustomText } from '@/ui/CustomText'

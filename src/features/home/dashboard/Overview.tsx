@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
 import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { StatusBar } from 'expo-status-bar'
 import Animated, {
   interpolate,
   SlideInUp,
@@ -12,6 +11,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppDispatch, useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
+import { LightStatusBar } from '@/platform/LightStatusBar'
 import { retryUnits } from '@/shell/session'
 import { barHeight } from '@/ui/Bar'
 import { CustomText } from '@/ui/CustomText'
@@ -87,7 +87,7 @@ function Dashboard() {
 
   return (
     <View style={styles.screen}>
-      {isOnTop && !collapsed && <StatusBar style="light" />}
+      {isOnTop && !collapsed && <LightStatusBar />}
       <Picture height={headerHeight} offset={offset} />
       <Animated.ScrollView
         ref={page}

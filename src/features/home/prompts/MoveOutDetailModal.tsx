@@ -14,7 +14,7 @@ import { showResult } from '@/ui/dialogs/showResult'
 import { DateInput } from '@/ui/forms/DateInput'
 import { InputText } from '@/ui/forms/InputText'
 import { useForm } from '@/ui/hooks/useForm'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { useSubmit } from '@/ui/hooks/useSubmit'
 import { Touch } from '@/ui/Touch'
 
@@ -26,7 +26,7 @@ interface MoveOutDetailModalProps {
 
 /** Where somebody who has left the unit went, and when. */
 export function MoveOutDetailModal({ unit, goBack, done }: MoveOutDetailModalProps) {
-  const { communities } = useSelection()
+  const { communities } = useKeptSelection()
   const { id_user } = useAppState(({ user }) => user.data)
   const community = communities.find(({ id_community }) => sameId(id_community, unit.id_community))
   const isBrief = community?.owner_type === 'U'

@@ -7,7 +7,7 @@ import { storePopUpInfoAction } from '@/server/actions/community'
 import { CustomText } from '@/ui/CustomText'
 import { Dialog } from '@/ui/dialogs/Dialog'
 import { HtmlText } from '@/ui/HtmlText'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { Layer } from '@/ui/layers/Layer'
 import { Touch } from '@/ui/Touch'
 import type { Announcement } from './answers'
@@ -27,7 +27,7 @@ export default function PopUpEventNotificationModal({
 }: PromptProps<Announcement>) {
   const dispatch = useAppDispatch()
   const { id_user, loginhistory_id } = useAppState(({ user }) => user.data)
-  const { id_community } = useSelection().ids
+  const { id_community } = useKeptSelection().ids
   const { id_announcement, announcement_image, announcement_title, announcement_desc } = announcement
 
   const tell = (clicked_response: number) =>
@@ -71,7 +71,7 @@ export default function PopUpEventNotificationModal({
         ) : null}
         {announcement_desc ? (
           <ScrollView nestedScrollEnabled style={styles.text} contentContainerStyle={styles.textInside}>
-            <HtmlText html={announcement_desc} width={width - 40} inRow />
+            <HtmlText html={announcement_desc} />
           </ScrollView>
         ) : null}
         {answers.map(([title, response]) => (
@@ -86,9 +86,8 @@ export default function PopUpEventNotificationModal({
   )
 }
 
-const width = 300
 const styles = StyleSheet.create({
-  box: { width, padding: 0, gap: 0, overflow: 'hidden' },
+  box: { width: 300, padding: 0, gap: 0, overflow: 'hidden' },
   head: { alignSelf: 'stretch' },
   picture: { height: 170 },
   title: {

@@ -73,17 +73,19 @@ function useWaiting(isEarly: boolean) {
 export function Prompts() {
   const isOnTop = useIsOnTop()
   const isCovered = useIsCovered()
-  const [openKey, setOpenKey] = useState<string>()
   const [answered, setAnswered] = useState<readonly string[]>([])
   const { queue, isEarly } = queueOf(useFacts(), answered)
   const isWaiting = useWaiting(isEarly)
 
-  // The one that is open stays, also when a late answer brings one that would have come before it.
-  const open = queue.find(({ key }) => key === openKey)
-  if (!open && queue[0] && !isWaiting && !isCovered) setOpenKey(queue[0].key)
-  if (!open || !isOnTop) return null
+  // The one that is open stays until it is answered, whatever a late answer or a notification does to the queue.
+  const [open, setOpen] = useState<(typeof queue)[number]>()
+  if (!open && queue[0] && isOnTop && !isWaiting && !isCovered) setOpen(queue[0])
+  if (!open) return null
 
-  const done = () => setAnswered((keys) => [...keys, open.key])
+  const done = () => {
+    setAnswered((keys) => [...keys, open.key])
+    setOpen((shown) => (shown === open ? undefined : shown))
+  }
   return (
     <LayerBoundary key={open.key} onClose={done}>
       {open.show(done)}

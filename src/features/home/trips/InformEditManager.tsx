@@ -1,7 +1,7 @@
 import { read } from '@/core/shapes'
 import { useHomes } from '@/flows/place/place'
 import { updateHoliday } from '@/server/actions/home'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { useParams } from '@/ui/navigation/useParams'
 import { PostponedTrip } from './answers'
 import { unitOf, unitsBeside } from './notice'
@@ -10,7 +10,7 @@ import { NoticeForm } from './NoticeForm'
 /** Sends the new days of a trip. It stays with its own unit, whichever is chosen on the dashboard. */
 export default function InformEditManager() {
   const trip = read(PostponedTrip, useParams<{ data: unknown }>().data)
-  const selection = useSelection()
+  const selection = useKeptSelection()
   const homes = useHomes()
   const own = unitOf(trip, homes.units)
   const offered = unitsBeside(selection.units, homes.units)

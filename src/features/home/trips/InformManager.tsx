@@ -3,7 +3,7 @@ import { useAppState } from '@/core/store'
 import { useHomes } from '@/flows/place/place'
 import { addHoliday, getEmgDetails } from '@/server/actions/home'
 import { useLoad } from '@/ui/hooks/useLoad'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { useParams } from '@/ui/navigation/useParams'
 import { PlannedTrip, StoredContact } from './answers'
 import { unitsBeside } from './notice'
@@ -13,7 +13,7 @@ import { NoticeForm } from './NoticeForm'
 export default function InformManager() {
   const { data } = useParams<{ data: unknown }>()
   const id_user = useAppState(({ user }) => user.data.id_user)
-  const { units } = useSelection()
+  const { units } = useKeptSelection()
   const homes = useHomes()
   const { data: stored } = useLoad(getEmgDetails, { id_user }, StoredContact)
   const contact = stored && Object.values(stored).some(Boolean) ? stored : undefined

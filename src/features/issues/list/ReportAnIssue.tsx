@@ -97,7 +97,6 @@ export default function ReportAnIssue() {
             <RequestCard
               request={issue}
               number={issue.service_num}
-
               onPress={() => setOpened(issue.id_service_req)}
             />
           )}
@@ -106,8 +105,7 @@ export default function ReportAnIssue() {
         />
       )}
       <UnitFilter {...filter} allUnit />
-      {/* A message may move the app to another community, where what was chosen here means nothing. */}
-      {form === 'commonArea' && <ReportAnIssueComponent key={id_community} {...sheet} />}
+      {form === 'commonArea' && <ReportAnIssueComponent {...sheet} />}
       {form === 'anotherUnit' && <ReportanIssueAgainstAnotherUnit {...sheet} />}
       {opened !== undefined && (
         <LayerBoundary key={`issue ${opened}`} onClose={() => setOpened(undefined)}>

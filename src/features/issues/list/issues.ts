@@ -1,4 +1,4 @@
-import { stripHtmlTags } from '@/core/texts'
+import { stripHtmlTags } from '@/core/stripHtmlTags'
 import { maybe, record, requiredId, rows, text, within, type Read } from '@/core/shapes'
 import { Activity } from '@/flows/details/Activities'
 import { commented } from '@/flows/details/RequestComment'

@@ -5,6 +5,7 @@ import { QrCamera } from '@/platform/QrCamera'
 import type { QrCameraProps } from '@/platform/QrCamera.types'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
+import { useIsOnTop } from '@/ui/hooks/useIsOnTop'
 import { Modal } from '@/ui/sheets/Modal'
 import { ZoomSlider } from './ZoomSlider'
 
@@ -29,6 +30,7 @@ export const BarCodeModal = (props: BarCodeModalProps) => (
 function Scanner({ handleBarCodeScanned, onClose }: BarCodeModalProps) {
   const [zoom, setZoom] = useState(0)
   const [isRefused, setIsRefused] = useState(false)
+  const isOnTop = useIsOnTop()
   const hasRead = useRef(false)
   const read: QrCameraProps['onRead'] = (code) => {
     if (hasRead.current) return
@@ -49,7 +51,7 @@ function Scanner({ handleBarCodeScanned, onClose }: BarCodeModalProps) {
           </View>
         ) : (
           <>
-            <QrCamera zoom={zoom} onRead={read} onRefused={() => setIsRefused(true)} />
+            {isOnTop && <QrCamera zoom={zoom} onRead={read} onRefused={() => setIsRefused(true)} />}
             <View style={styles.sight} />
             <ZoomSlider value={zoom} onChange={setZoom} />
           </>

@@ -14,7 +14,7 @@ import { mustGive } from '@/ui/forms/commonRows'
 import { noFile } from '@/ui/forms/FormFields'
 import { useForm } from '@/ui/hooks/useForm'
 import { useLoad } from '@/ui/hooks/useLoad'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { loadedChoice, noChoice, optionsOf } from '../fields'
 import { BarCodeModal } from './BarCodeModal'
 import { commonAreaReport, hasCategories } from './IssueReport'
@@ -31,7 +31,7 @@ const firstCategory = 76
 
 /** Reports an issue in a common area, which is chosen step by step or named by the code that hangs there. */
 export function ReportAnIssueComponent(sheet: ReportProps) {
-  const { community, unit } = useSelection()
+  const { community, unit } = useKeptSelection()
   const byCategory = hasCategories(community)
   const form = useForm({
     photo: noFile,

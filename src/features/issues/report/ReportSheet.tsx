@@ -1,8 +1,9 @@
 import { useWindowDimensions } from 'react-native'
 import type { Fields } from '@/core/records'
-import { useAppState } from '@/core/store'
+import { useAppDispatch, useAppState } from '@/core/store'
 import { getAppFont } from '@/core/theme'
 import { addComplaintAction } from '@/server/actions/issues'
+import { selectCommunity } from '@/server/session/choose'
 import { CustomText } from '@/ui/CustomText'
 import type { FieldTable, Form } from '@/ui/forms/FormFields'
 import { FormSheet } from '@/ui/forms/FormSheet'
@@ -41,7 +42,12 @@ export function ReportSheet<Values extends { photo: UploadItem | null }>({
 }: ReportSheetProps<Values>) {
   const { height } = useWindowDimensions()
   const id_user = useAppState(({ user }) => user.data.id_user)
-  const send = useAccepted(addComplaintAction, onReported)
+  const dispatch = useAppDispatch()
+  const send = useAccepted(addComplaintAction, (sent) => {
+    // Issues are listed by community.
+    dispatch(selectCommunity(sent))
+    onReported()
+  })
   return (
     <FormSheet
       {...form}

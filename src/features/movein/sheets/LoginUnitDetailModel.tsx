@@ -1,7 +1,7 @@
 import { read, text } from '@/core/shapes'
 import { useHomes } from '@/flows/place/place'
 import { UnitSearchSheet, type UnitSheetProps } from '@/flows/place/UnitSearchSheet'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 
 /** Another unit in one of the user's own communities: not one of those that the app shows now. */
 export function LoginUnitDetailModel(sheet: UnitSheetProps & { pmUnits?: boolean }) {
@@ -9,6 +9,6 @@ export function LoginUnitDetailModel(sheet: UnitSheetProps & { pmUnits?: boolean
     value: String(id_community),
     title: read(text, name || reference_number),
   }))
-  const { units } = useSelection()
+  const { units } = useKeptSelection()
   return <UnitSearchSheet {...sheet} communities={communities} without={units} lenient />
 }

@@ -9,7 +9,6 @@ import { getuserProfileDetailsAction } from '@/server/actions/profile'
 import { CloseButton } from '@/ui/buttons/CloseButton'
 import { CustomText } from '@/ui/CustomText'
 import { Dialog } from '@/ui/dialogs/Dialog'
-import { useIsOnTop } from '@/ui/hooks/useIsOnTop'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { Layer } from '@/ui/layers/Layer'
@@ -35,7 +34,6 @@ export function DigitalId({ photo, onClose }: { photo?: string; onClose: () => v
     Identity,
   )
   const size = useSafeAreaFrame().height < 660 ? sizes.short : sizes.usual
-  if (!useIsOnTop()) return null
   return (
     <Layer onBack={onClose}>
       <Dialog label="Digital ID" onClose={onClose} style={[styles.card, { paddingTop: size.top }]}>

@@ -4,7 +4,7 @@ import { addDocumentAction } from '@/server/actions/profile'
 import { indexed } from '@/server/request'
 import { FormSheet } from '@/ui/forms/FormSheet'
 import { useForm } from '@/ui/hooks/useForm'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { useSave, type Ways } from '../useSave'
 import { useSheetHeight } from '../useSheetHeight'
 import { noUploads, unitAmong, unitRow, uploadsRow } from './rows'
@@ -17,7 +17,7 @@ const rules = { isRequired: true }
 
 export function DocumentAdd({ onClose, onSaved }: Ways) {
   const { id_user } = useAppState(({ user }) => user.data)
-  const { units } = useSelection()
+  const { units } = useKeptSelection()
   const height = useSheetHeight()
   const form = useForm({
     unit: {},

@@ -7,6 +7,7 @@ import { KeldButton } from '@/ui/buttons/KeldButton'
 import { isComplete, type FieldTable } from '@/ui/forms/FormFields'
 import { FormSheet } from '@/ui/forms/FormSheet'
 import { useForm } from '@/ui/hooks/useForm'
+import { useIsSettled } from '@/ui/hooks/useIsSettled'
 import { useSubmit } from '@/ui/hooks/useSubmit'
 import { useRelations } from '../useOptions'
 import { useSave, verdictOf, type Ways } from '../useSave'
@@ -21,6 +22,8 @@ const createLogin = direct(createMemberLoginApi, anyReply)
 export function MemberListUpdate({ member, onClose, onSaved }: Ways & { member: MemberRecord }) {
   const { id_user } = useAppState(({ user }) => user.data)
   const height = useSheetHeight()
+  // Neither button asks first, and a double tap on a member's card ends on them.
+  const isSettled = useIsSettled()
   const relations = useRelations()
   const form = useForm({
     name: { value: member.name },
@@ -74,11 +77,13 @@ export function MemberListUpdate({ member, onClose, onSaved }: Ways & { member: 
         <KeldButton
           active
           title="Create Login"
+          disabled={!isSettled}
           onPress={() => (isComplete(fields, values) ? login.send({ id_member, id_user }) : form.touchAll())}
           parentStyle={styles.button}
         />
         <KeldButton
           title="Delete"
+          disabled={!isSettled}
           onPress={() => remove({ id_member, id_user })}
           parentStyle={styles.button}
         />

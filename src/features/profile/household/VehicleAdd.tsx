@@ -8,7 +8,7 @@ import { KeldButton } from '@/ui/buttons/KeldButton'
 import { emirates, optionsOf } from '@/ui/forms/commonRows'
 import { FormSheet } from '@/ui/forms/FormSheet'
 import { useForm } from '@/ui/hooks/useForm'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { useSave, type Ways } from '../useSave'
 import { useSheetHeight } from '../useSheetHeight'
 import { noUploads, photoRow, requiredChoice, unitAmong, unitRow } from './rows'
@@ -28,7 +28,7 @@ const failure = (reply: ServerReply) =>
 /** Registers a vehicle for a unit that has a parking space left. */
 export function VehicleAdd({ onClose, onSaved }: Ways) {
   const { id_user } = useAppState(({ user }) => user.data)
-  const { units } = useSelection()
+  const { units } = useKeptSelection()
   const height = useSheetHeight()
   const form = useForm({
     unit: {},

@@ -5,6 +5,7 @@ import { theme } from '@/core/theme'
 import { picture } from '@/flows/details/values'
 import { deleteVehicle } from '@/server/actions/profile'
 import { DetailRows } from '@/ui/DetailRows'
+import { useIsSettled } from '@/ui/hooks/useIsSettled'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { useSave, type Ways } from '../useSave'
 import { useSheetHeight } from '../useSheetHeight'
@@ -17,6 +18,7 @@ export function VehicleDetailsUpdate({ vehicle, onClose, onSaved }: Ways & { veh
   const { id_user } = useAppState(({ user }) => user.data)
   const height = useSheetHeight()
   const remove = useSave(deleteVehicle, { saved: 'Saved', onSaved })
+  const isSettled = useIsSettled()
   return (
     <Sheet
       open
@@ -26,6 +28,7 @@ export function VehicleDetailsUpdate({ vehicle, onClose, onSaved }: Ways & { veh
         color: theme.colors.red,
         onPress: () => remove({ id_vehicle: vehicle.id_property_parking, id_user }),
         ...deletionOf(vehicle),
+        ...(!isSettled && { disabled: true }),
       }}
       {...{ height, onClose }}
     >

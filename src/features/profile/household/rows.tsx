@@ -16,11 +16,9 @@ export const requiredChoice = { kind: 'choice', ...mustGive } as const
 export const unitAmong = (units: readonly UnitRecord[], value: unknown) =>
   units.find(({ id_property }) => sameId(id_property, value))
 
-/** A notification may move the app to another unit while the form is open: the one picked before is then none. */
 export const unitRow = (units: readonly UnitRecord[]) => ({
   ...requiredChoice,
   label: 'Unit Number',
-  check: (value: string) => !unitAmong(units, value) && requiredText,
   options: units.map(({ id_property, unit_name }) => ({ value: String(id_property), title: unit_name })),
 })
 

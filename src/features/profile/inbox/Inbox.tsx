@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
 import Search from 'lucide-react-native/icons/search'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { rows, within } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
@@ -11,9 +12,10 @@ import { Card } from '@/ui/cards/Card'
 import { textLook } from '@/ui/CustomText'
 import { noOutline } from '@/ui/forms/FieldFrame'
 import { usePages } from '@/ui/hooks/usePages'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { LayerBoundary } from '@/ui/layers/LayerBoundary'
 import { go } from '@/ui/navigation/go'
+import { useVisit } from '@/ui/navigation/useVisit'
 import { openLink } from '@/ui/openLink'
 import { PagedList } from '@/ui/PagedList'
 import { TopBar } from '@/ui/TopBar'
@@ -29,11 +31,17 @@ const askPage = direct(inboxMessageApi, anyReply)
 const keyOf = ({ id }: InboxEmail) => String(id)
 const listing = { shape: within('emails', rows(InboxEmail)), keyOf }
 
-/** What the management has written to the resident. A search goes through all communities. */
+/** What the management has written to the resident. Opened again, by the news of a message, it begins anew. */
 export default function Inbox() {
+  return <Messages key={useVisit()} />
+}
+
+/** Those of the communities that it was opened for, wherever a link in one leads. A search goes through all. */
+function Messages() {
   const { goBack } = useNavigation()
+  const { bottom } = useSafeAreaInsets()
   const to_id = useAppState(({ user }) => user.data.id_user)
-  const { communities, ids } = useSelection()
+  const { communities, ids } = useKeptSelection()
   const [search, setSearch] = useState('')
   const [opened, setOpened] = useState<InboxEmail>()
   const [seen, setSeen] = useState<readonly string[]>([])
@@ -80,6 +88,7 @@ export default function Inbox() {
       <PagedList
         pages={pages}
         none="No Emails"
+        contentContainerStyle={{ paddingBottom: bottom + 24 }}
         onRefresh={search ? () => setSearch('') : pages.reload}
         card={(email) => (
           <InboxMessage

@@ -28,7 +28,7 @@ export function InboxDetailComponent({ email, onLink, onClose }: InboxDetailProp
           <SenderLogo />
           <Lines first={from} second={dateMonthYear(created_on)} />
         </View>
-        <HtmlText asLetter html={withoutEmptyLines(message)} onLink={onLink} />
+        <HtmlText html={withoutEmptyLines(message)} onLink={onLink} />
         {attachment ? (
           <Touch
             onPress={() => void openLink(attachmentAddress(attachment))}

@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native'
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import ChevronUp from 'lucide-react-native/icons/chevron-up'
 import { inDirhams } from '@/core/amounts'
+import { useAppDispatch } from '@/core/store'
 import { theme } from '@/core/theme'
 import { DetailCard } from '@/flows/details/DetailSheet'
 import { link } from '@/flows/details/values'
+import { selectUnit } from '@/server/session/choose'
 import { useWithoutBills } from '@/shell/useWithoutBills'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
@@ -16,12 +18,23 @@ import type { Refund } from './refund'
 
 const row = (label: string, amount?: number): DetailRow => amount !== undefined && [label, inDirhams(amount)]
 
+interface InspectionProps {
+  refund: Refund
+  id_unit: unknown
+}
+
 /** What the inspection found, and what the deposit does not cover of it. */
-export function Inspection({ refund: { deficit, inspectionBreakDown } }: { refund: Refund }) {
+export function Inspection({ refund: { deficit, inspectionBreakDown }, id_unit }: InspectionProps) {
+  const dispatch = useAppDispatch()
   const [isOpen, setIsOpen] = useState(false)
   const hasBills = useWithoutBills().length === 0
   const { pending } = deficit
   const Chevron = isOpen ? ChevronUp : ChevronDown
+  // The bills are those of the app's selection, which may have moved since this opened.
+  const openBills = () => {
+    dispatch(selectUnit(id_unit))
+    go('Bills')
+  }
   return (
     <>
       <DetailCard rows={[row('Damage Cost:', deficit.total_damage)]}>
@@ -47,7 +60,7 @@ export function Inspection({ refund: { deficit, inspectionBreakDown } }: { refun
       </DetailCard>
       {pending !== undefined && (
         <DetailCard rows={[row(pending === 0 ? 'Paid Amount:' : 'Amount to be paid:', pending)]}>
-          {pending > 0 && hasBills && <KeldButton title="Pay Now" active onPress={() => go('Bills')} />}
+          {pending > 0 && hasBills && <KeldButton title="Pay Now" active onPress={openBills} />}
         </DetailCard>
       )}
     </>

@@ -6,7 +6,7 @@ import { getSSDdetails } from '@/server/actions/services'
 import { granted } from '@/server/words'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useReturn } from '@/ui/hooks/useReturn'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { useParams } from '@/ui/navigation/useParams'
 import { Note } from '@/ui/Note'
 import { TopBar } from '@/ui/TopBar'
@@ -21,7 +21,7 @@ const Details = granted(Refund)
 export default function SecurityDepositRefund() {
   const { title = 'Security Deposit Refund' } = useParams<{ title: string }>()
   const id_user = useAppState(({ user }) => user.data.id_user)
-  const { unit } = useSelection()
+  const { unit } = useKeptSelection()
   const ids = { id_user, id_unit: unit?.id_property }
   const load = useLoad(getSSDdetails, unit ? ids : null, Details)
   // What was due may have been paid meanwhile.
@@ -42,7 +42,7 @@ export default function SecurityDepositRefund() {
                 ]}
               />
               <ClaimForm refund={refund} ids={ids} />
-              {refund.show_deficit === 1 && <Inspection refund={refund} />}
+              {refund.show_deficit === 1 && <Inspection refund={refund} id_unit={ids.id_unit} />}
               {progress && <Note framed>{progress}</Note>}
             </>
           )

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
 import { dateMonthYear, daydifference } from '@/core/dates'
@@ -12,7 +12,7 @@ import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter } from '@/ui/filter/UnitFilter'
 import { useUnitFilter } from '@/ui/filter/useUnitFilter'
 import { useLoad } from '@/ui/hooks/useLoad'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { Note } from '@/ui/Note'
 import { money } from '../answers'
 import { Contract } from '../Contract'
@@ -51,7 +51,7 @@ export default function OwnerRental() {
   const { openFilter, filter } = useUnitFilter()
   const load = useLoad(ownerRentalDetails, ownerOf(user), Due)
 
-  const [community] = useState(useSelection().community)
+  const { community } = useKeptSelection()
   useEffect(() => {
     if (community) dispatch(selectCommunity(community))
   }, [dispatch, community])

@@ -77,7 +77,7 @@ export function Choice({ form: { offer, plan, choose, fault } }: SectionProps) {
         <Radios
           title="Renewal"
           options={settlementOptions}
-          marked={choiceLocked ? (choice ?? settlement) : (settlement ?? choice)}
+          marked={settlement ?? choice}
           onChoose={(chosen) => choose({ answer, settlement: chosen })}
           locked={choiceLocked}
           faint={choiceLocked}

@@ -76,7 +76,8 @@ export function DifferentTerms({ form }: SectionProps) {
         </>
       )}
       {fault && <ErrorText>{fault}</ErrorText>}
-      <RenewalChargesTable load={form.charges} />
+      {/* A period that the office set is priced too, but only one asked for is paid with the answer. */}
+      {changeTime && <RenewalChargesTable load={form.charges} />}
       <GeneralModal
         isVisible={Boolean(warning)}
         headerText={warning?.title}

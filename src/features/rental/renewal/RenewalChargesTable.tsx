@@ -50,9 +50,7 @@ function Table({ lines, totalAmount }: Charges) {
 
 /** What the renewal costs besides the rent, where that was asked for. */
 export const RenewalChargesTable = ({ load }: { load: Load<Charges> }) => (
-  <Loaded load={load}>
-    {(charges) => (charges.lines.length > 0 || charges.totalAmount !== undefined) && <Table {...charges} />}
-  </Loaded>
+  <Loaded load={load}>{(charges) => <Table {...charges} />}</Loaded>
 )
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { getRental } from '@/server/actions/rental'
 import { selectUnits } from '@/server/session/choose'
 import { granted } from '@/server/words'
 import { useLoad } from '@/ui/hooks/useLoad'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { useParams } from '@/ui/navigation/useParams'
 import { TopBar } from '@/ui/TopBar'
 import { Contract } from '../Contract'
@@ -20,10 +20,10 @@ export default function Rental() {
   const { title = 'Rent Renewal', unit: named } = useParams<{ title: string; unit: UnitRecord[] }>()
   const dispatch = useAppDispatch()
   const { id_user, id_role } = useAppState(({ user }) => user.data)
-  const { unit: current } = useSelection()
+  const { unit: current } = useKeptSelection()
   const unit = named?.[0] ?? current
 
-  // The list of requests, where this ends, shows those of the app's selection.
+  // The app follows the tenant to the home that is due.
   useEffect(() => {
     if (named?.length) dispatch(selectUnits(named))
   }, [dispatch, named])

@@ -78,8 +78,8 @@ export function flagsOf({ userDetails, propertyUsers, reasons, nextPayment }: Of
   return {
     choice,
     hasReplied,
-    hasLoi,
-    agreedEarlier,
+    /** The tenant has agreed on an earlier visit, and has handed nothing in since. */
+    owesSettlement: agreedEarlier && !hasLoi,
     chargesDue,
     loiReviewed,
     answerLocked,

@@ -28,7 +28,8 @@ function pathOf(offer: Offer, { answer, settlement, method }: Choices): Path | u
   if (method) return method === methods.wire ? 'wire' : 'cheques'
   if (renews) return offer.propertyUsers.is_grouped == null ? 'cheques' : 'agree'
 
-  const owesCheques = flags.loiReviewed || (flags.agreedEarlier && !flags.hasLoi)
+  const choseCheques = (settlement ?? flags.choice) === settledBy.cheques
+  const owesCheques = flags.loiReviewed || (flags.owesSettlement && choseCheques)
   return owesCheques && !flags.isGrouped ? 'cheques' : undefined
 }
 
@@ -42,7 +43,8 @@ export function planOf(offer: Offer, choices: Choices) {
 
   const isOpen = !flags.answerLocked && flags.chequesNotUploaded
   const settles = isOpen && path !== 'decline' && path !== 'terms' && path !== 'online'
-  const asksSettlement = settles && (renews || loiReviewed || flags.chequesAwaited)
+  const isUnsettled = flags.owesSettlement && choice === undefined
+  const asksSettlement = settles && (renews || loiReviewed || flags.chequesAwaited || isUnsettled)
   const asksMethod =
     settles && path !== 'letter' && (byCheques || choice === settledBy.cheques || loiReviewed)
   const isFullYear = choice === settledBy.cheques && offer.shortTermRequested === 0
@@ -50,7 +52,7 @@ export function planOf(offer: Offer, choices: Choices) {
   const chargesShownOn: Partial<Record<Path, boolean>> = {
     online: true,
     wire: byCheques,
-    cheques: byCheques || (choices.method === methods.cheques && (loiAccepted || isFullYear)),
+    cheques: byCheques || loiAccepted || isFullYear,
   }
   const showsCharges = chargesDue && Boolean(path && chargesShownOn[path])
   const isChosen = path !== undefined && path !== 'agree'

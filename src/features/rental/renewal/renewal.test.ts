@@ -28,6 +28,7 @@ const offerWith = ({ terms, contract, besides }: Changes) =>
 
 const ungrouped = { contract: { is_grouped: null } }
 const agreed = { is_replied: 1, is_agreed_to_renew: '1', renewal_choice: '1' }
+const unsettled = { ...agreed, renewal_choice: null }
 const letter = { ...agreed, renewal_choice: '2', loi_amount: '20', loi_service_req_id: 9 }
 const card = { terms: { renewal_choice: '3' } }
 const short = { terms: { renewal_choice: '5', is_agreed_to_renew: 2 } }
@@ -46,6 +47,14 @@ test.each<[string, Changes, Choices, string | undefined, boolean]>([
   ['agreed, method to choose', { terms: agreed }, {}, undefined, true],
   ['agreed, then by wire', { terms: agreed }, { method: 2 }, 'wire', true],
   ['agreed, cheques only', { ...ungrouped, terms: agreed }, {}, 'cheques', true],
+  ['agreed, settlement to choose', { ...ungrouped, terms: unsettled }, {}, undefined, true],
+  [
+    'so too with a letter of 0',
+    { ...ungrouped, terms: { ...unsettled, loi_amount: '0.00' } },
+    {},
+    undefined,
+    true,
+  ],
   ['letter pending', { ...ungrouped, terms: { ...letter, sr_status: '57' } }, {}, undefined, false],
   ['letter reviewed', { ...ungrouped, terms: { ...letter, sr_status: '67' } }, {}, 'cheques', true],
   ['cheques are in', { terms: { ...agreed, is_cheque_uploaded: '1' } }, {}, undefined, false],
@@ -98,6 +107,7 @@ function renewalOf(changes: Changes, choices: Choices, entered: Partial<Entries>
 test.each<[Changes, Choices, Partial<Entries>, string[]]>([
   [{}, {}, {}, ['answer']],
   [{ terms: agreed }, {}, {}, ['method']],
+  [{ ...ungrouped, terms: unsettled }, {}, { cheques }, ['settlement']],
   [{}, { answer: 0 }, {}, ['reason']],
   [{}, otherTerms, {}, ['terms']],
   [{}, otherTerms, { changeAmount: true, expectedAmount: '95' }, []],
@@ -127,12 +137,22 @@ const charges = read(Charges, {
   totalAmount: 525,
   none: { title: '', amount: 0, tax: '0' },
 })
+
+test.each([[[]], [{ 0: { title: 'Admin fee' } }], [{ totalAmount: '' }], [{ totalAmount: 'NA' }]])(
+  'charges of %j are no quote',
+  (data) => expect(read(Charges, data)).toBeUndefined(),
+)
+
+test('charges of 0 are a quote', () =>
+  expect(read(Charges, { totalAmount: 0 })).toEqual({ lines: [], totalAmount: 0 }))
+
 const total = { total_renewal_amount: 525 }
 const lines = {
   renewal_amount_desc: ['Admin fee'],
   renewal_amount_vlaue: ['500.00'],
   renewal_amount_tax: [25],
 }
+const who = { unit: { id_property: 12, id_precinct: 3 }, user: { id_user: 1, id_role: 4 } }
 const renewed = {
   ...{ id_unit: 12, id_user: 1, id_role: 4, default_unit_id: 'all', id_required_unit: 12 },
   ...{ process_type: 1, renewal_choice: 1, liocheck: 'no' },
@@ -163,6 +183,18 @@ const shortTerm = {
   'rejection_reason[short_terms]': 'I would like to renew for a short period of time',
   'value[short_terms]': '5 March, 2027',
 }
+
+test.each<[string, Changes, Choices, number, boolean]>([
+  ['chosen on this visit', { terms: unsettled }, { settlement: 1 }, 0, true],
+  ['chosen before', { terms: agreed }, {}, 1, true],
+  ['beside an approved letter', { terms: { ...letter, sr_status: '66' } }, {}, 1, true],
+  ['after a short period', { terms: agreed, besides: { shortTermRequested: 1 } }, {}, 0, false],
+  ['with the charges paid', { terms: agreed, besides: { nextPayment: 1 } }, {}, 1, false],
+])('fee and charges of cheques only, %s', (_, changes, choices, adminFee, showsCharges) => {
+  const renewal = renewalOf({ ...ungrouped, ...changes }, choices, { cheques })
+  expect(renewal.plan).toMatchObject({ path: 'cheques', showsCharges })
+  expect(bodies.cheques({ ...renewal, ...who, charges })).toEqual({ ...renewed, ...paper, adminFee })
+})
 
 test.each<[string, Changes, Choices, Partial<Entries>, object]>([
   [
@@ -287,7 +319,6 @@ test.each<[string, Changes, Choices, Partial<Entries>, object]>([
   ['the card, charges paid', { ...card, besides: { nextPayment: 1 } }, {}, {}, online],
 ])('body: %s', (_, changes, choices, entered, body) => {
   const renewal = renewalOf(changes, choices, entered)
-  const who = { unit: { id_property: 12, id_precinct: 3 }, user: { id_user: 1, id_role: 4 } }
   const sent = bodies[renewal.plan.path!]({ ...renewal, ...who, charges })
   expect(Object.entries(sent)).toEqual(Object.entries(body))
 })

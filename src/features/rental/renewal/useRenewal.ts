@@ -6,9 +6,10 @@ import { granted } from '@/server/words'
 import { showFirstFault } from '@/ui/forms/FieldScroll'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { showFailure } from '@/ui/hooks/useSubmit'
+import { refusalOf } from '../answers'
 import { bodies, needsCharges } from './bodies'
 import { Charges } from './charges'
-import { entriesFor, faultsOf, type Entries, type Faults } from './entries'
+import { asksShortPeriod, entriesFor, faultsOf, type Entries, type Faults } from './entries'
 import type { Offer } from './offer'
 import { planOf, type Choices } from './plan'
 import { useRenewalRequest } from './useRenewalRequest'
@@ -29,7 +30,9 @@ export function useRenewal(offer: Offer, unit: UnitRecord) {
 
   const { end_date, id_property: id_unit } = offer.userDetails
   const selected_date =
-    plan.path === 'terms' ? entries.changeTime && entries.endDate : plan.showsCharges && 'fullTerm'
+    plan.path === 'terms'
+      ? asksShortPeriod(offer, plan, entries) && entries.endDate
+      : plan.showsCharges && 'fullTerm'
   const charges = useLoad(
     renewShortTimePeriodAction,
     selected_date ? { end_date, selected_date, id_unit, id_user: user.id_user } : null,
@@ -57,7 +60,7 @@ export function useRenewal(offer: Offer, unit: UnitRecord) {
   const submit = async () => {
     if (!touchAll() || !plan.path || charges.loading) return
     if (needsCharges(plan, entries) && charges.failed) {
-      await showFailure(charges.reply ?? {}, { message: 'Failed' })
+      await showFailure(charges.reply ?? {}, refusalOf)
       charges.reload()
     } else await request(bodies[plan.path]({ offer, plan, entries, charges: charges.data, unit, user }))
   }

@@ -1,6 +1,7 @@
 import type { Fields, ServerReply, UnitRecord } from '@/core/records'
 import { asIs, id, part, read, readAnswer, text, within } from '@/core/shapes'
 import { useAppState, type Thunk } from '@/core/store'
+import { useBackToRequests } from '@/flows/request/useBackToRequests'
 import { useRequest, type RequestSteps } from '@/flows/request/useRequest'
 import { notReview, willReniew, willReniewFAB } from '@/server/actions/rental'
 import type { Outcome } from '@/server/call'
@@ -66,6 +67,7 @@ const stepsOf = (path?: Path) =>
 /** Sends the tenant's answer, takes the payment that it may ask for, and only then tells of a success. */
 export function useRenewalRequest(path: Path | undefined, unit: UnitRecord) {
   const id_user = useAppState(({ user }) => user.data.id_user)
+  const backToRequests = useBackToRequests()
   return useRequest({
     ...stepsOf(path),
     payment: (answer) => {
@@ -80,5 +82,7 @@ export function useRenewalRequest(path: Path | undefined, unit: UnitRecord) {
     accepted: (answer) => ({
       message: transactionIn(answer) ? 'Paymet Successful' : read(Said, answer).msg || 'Saved successfully.',
     }),
+    // Not every answer names its unit.
+    onDone: () => backToRequests(unit.id_property),
   })
 }

@@ -9,7 +9,7 @@ import { RequestForm } from '@/flows/request/RequestForm'
 import { myServiceRequestAction } from '@/server/actions/services'
 import { isFailure } from '@/server/request'
 import { selectUnits } from '@/server/session/choose'
-import { isRefusal, reasonOf } from '@/server/words'
+import { isRefusal, objectionOf } from '@/server/words'
 import { GeneralModal } from '@/ui/dialogs/GeneralModal'
 import { mustGive } from '@/ui/forms/commonRows'
 import { useForm } from '@/ui/hooks/useForm'
@@ -43,7 +43,7 @@ const refused = (reply: ServerReply) => ({
   message:
     isRefusal(reply) && !isFailure(reply)
       ? 'You have already submitted a ‘Move-out request for this unit’'
-      : reasonOf(reply),
+      : objectionOf(reply),
 })
 
 const noHandover = { date: '', time: '' }

@@ -27,7 +27,7 @@ export interface Entries {
   sheet?: { title: string; card: string }
 }
 
-/** What the user has picked and chosen so far. It outlives the way to the payment and back. */
+/** What the user has picked and chosen so far. It outlives a reload of the request. */
 export interface Draft {
   files: DocumentFiles
   choice?: string

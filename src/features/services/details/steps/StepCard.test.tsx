@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import type { Fields } from '@/core/records'
-import { connectBackEnd, renderInApp, signInAs } from '@/testing/inApp'
+import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
 import { RequestDetails } from '../RequestDetails'
 
 jest.mock('@/flows/payment/usePayment', () => ({
@@ -12,13 +12,10 @@ const press = async (words: string) => fireEvent.press(await screen.findByText(w
 
 async function open(request_id: string, id_service_category: string) {
   await signInAs('Khalid')
-  await renderInApp(
-    <RequestDetails
-      request={{ request_id, id_service_category }}
-      onClose={jest.fn()}
-      onChanged={jest.fn()}
-    />,
-  )
+  const request = { request_id, id_service_category }
+  await renderScreens({
+    ServiceRequest: () => <RequestDetails request={request} onClose={jest.fn()} onChanged={jest.fn()} />,
+  })
 }
 
 test('where the documents were taken and only the card was declined, the fee is offered alone', async () => {

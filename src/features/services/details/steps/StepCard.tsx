@@ -1,25 +1,20 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { ServerReply } from '@/core/records'
 import { useAppState } from '@/core/store'
 import { getAppFont, theme } from '@/core/theme'
 import { asksForPayment, byStatus, transactionIn } from '@/flows/certificates/answers'
 import { FeeLine } from '@/flows/certificates/FeeLine'
 import type { Paper } from '@/flows/certificates/papers'
 import { Question, uaePass, type Answer } from '@/flows/certificates/Question'
-import { showPaymentResult } from '@/flows/payment/showPaymentResult'
-import { usePayment } from '@/flows/payment/usePayment'
-import { isOffline } from '@/server/request'
+import { useRequest } from '@/flows/request/useRequest'
 import { isGranted } from '@/server/words'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
-import { showResult } from '@/ui/dialogs/showResult'
 import { Documents, hasDocuments } from '@/ui/forms/Documents'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { showFirstFault } from '@/ui/forms/FieldScroll'
 import { InputText } from '@/ui/forms/InputText'
 import { TickField } from '@/ui/forms/TickField'
-import { useSubmit } from '@/ui/hooks/useSubmit'
 import type { ActionProps } from '../Kind'
 import type { Step } from './Step'
 
@@ -46,17 +41,9 @@ export const StepFrame = ({ children }: { children: ReactNode }) => (
   </View>
 )
 
-/**
- * Takes a step: its files, its call, its payment. The sheet closes while the card page is open,
- * so all that was filled in lies in the draft.
- */
+/** Takes a step: its files, its call, its payment. What is filled in lies in the draft, which outlives a failed reload. */
 export function StepCard({ step, fees, head, isReady = true, draft, setDraft, onDone }: StepCardProps) {
   const id_user = useAppState(({ user }) => user.data.id_user)
-  const { pay } = usePayment()
-  const call = useSubmit(byStatus(step.send), {
-    accepts: step.pays === 'always' ? asksForPayment : isGranted,
-    failure: step.refused ?? { message: stepWords.failure },
-  })
   const [isTried, setIsTried] = useState(false)
   const [pass, setPass] = useState<Answer | 'asking'>('asking')
 
@@ -66,29 +53,30 @@ export function StepCard({ step, fees, head, isReady = true, draft, setDraft, on
   const touched = isTried || (step.isEager && Object.keys({ ...files, ...words }).length > 0)
   const lacksPass = step.needsUaePass && pass === 'no'
 
-  const isPaid = async (reply: ServerReply) => {
-    const transaction_id = transactionIn(reply)
-    if (!step.pays || !transaction_id) return true
-    const title = step.paymentTitle ?? 'ServiceRequest'
-    const result = await pay({ title, paymentBookings: { id_user, transaction_id } })
-    await showPaymentResult(result, { failure: stepWords.failure })
-    return result.status === 'success'
-  }
+  const request = useRequest({
+    send: byStatus(step.send),
+    accepts: step.pays === 'always' ? asksForPayment : isGranted,
+    refused: step.refused ?? { message: stepWords.failure },
+    payment: (_, reply) => {
+      const transaction_id = step.pays && transactionIn(reply)
+      const title = step.paymentTitle ?? 'ServiceRequest'
+      return transaction_id ? { title, paymentBookings: { id_user, transaction_id } } : undefined
+    },
+    paymentFailed: stepWords.failure,
+    accepted: (_, reply) => step.done?.(reply) ?? { message: stepWords.success },
+    onDone: () => {
+      setIsTried(false)
+      setDraft({ files: {} })
+      onDone()
+    },
+    onFailed: step.reloadsAfterFailure ? onDone : undefined,
+  })
   const isComplete = isReady && hasDocuments([...papers, ...papersBelow], files) && !papers.some(faultOf)
   const isHeldBack = lacksPass || (fee && !fee.line)
-  const submit = async () => {
+  const submit = () => {
     setIsTried(true)
-    if (!isComplete) return showFirstFault()
-    const { ok, reply } = await call.send(step.body())
-    if (!ok || !(await isPaid(reply))) {
-      if (step.reloadsAfterFailure && !isOffline(reply)) onDone()
-      return
-    }
-    // The next step may open with a question, which must not cover this.
-    await showResult(step.done?.(reply) ?? { title: 'Success', message: stepWords.success })
-    setIsTried(false)
-    setDraft({ files: {} })
-    onDone()
+    if (isComplete) void request(step.body())
+    else showFirstFault()
   }
 
   const ask = (paper: Paper) => (
@@ -114,7 +102,7 @@ export function StepCard({ step, fees, head, isReady = true, draft, setDraft, on
   return (
     <StepFrame>
       {step.needsUaePass && pass === 'asking' && <Question onAnswer={setPass}>{uaePass.question}</Question>}
-      {head?.(isTried, () => void submit())}
+      {head?.(isTried, submit)}
       {step.heading && (
         <CustomText look="headH6" style={getAppFont('SemiBold')}>
           {step.heading}

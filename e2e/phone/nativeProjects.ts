@@ -1,0 +1,75 @@
+// What Android Studio and Xcode are given to build.
+import assert from 'node:assert/strict'
+import { execFileSync } from 'node:child_process'
+import * as fs from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join, resolve } from 'node:path'
+import { test, type TestContext } from 'node:test'
+
+interface Linked {
+  name: string
+  version: string
+}
+
+const sdkOf = ({ version }: Linked) => version.split('.')[0]
+
+for (const platform of ['android', 'ios'])
+  void test(`${platform} links every package once, and those of Expo from one SDK`, () => {
+    // It ends well whatever it finds.
+    const report = execFileSync('expo-modules-autolinking', ['verify', '--json', '--platform', platform])
+    const { duplicates, dependencies }: Record<'duplicates' | 'dependencies', Linked[]> = JSON.parse(
+      String(report),
+    )
+    assert.deepEqual(duplicates, [])
+
+    const sdk = sdkOf(dependencies.find(({ name }) => name === 'expo')!)
+    const strangers = dependencies.filter((one) => /^(expo-|@expo\/)/.test(one.name) && sdkOf(one) !== sdk)
+    assert.deepEqual(strangers, [])
+  })
+
+/** A folder of its own, away from any native project that a developer has here, and from their settings. */
+function scratchCopy(context: TestContext) {
+  const cwd = fs.mkdtempSync(join(tmpdir(), 'native-'))
+  context.after(() => fs.rmSync(cwd, { recursive: true }))
+  for (const name of ['package.json', 'app.config.ts', 'assets'])
+    fs.cpSync(name, join(cwd, name), { recursive: true })
+  fs.symlinkSync(resolve('node_modules'), join(cwd, 'node_modules'))
+  const machine = { PATH: process.env.PATH, HOME: process.env.HOME, NODE_ENV: process.env.NODE_ENV }
+  return {
+    path: (file: string) => join(cwd, file),
+    read: (file: string) => fs.readFileSync(join(cwd, file), 'utf8'),
+    make: (platform: string, settings: Record<string, string> = {}) =>
+      execFileSync('node', [resolve('scripts/nativeProject.ts'), platform], {
+        cwd,
+        env: { ...machine, CI: '1', EXPO_OFFLINE: '1', ...settings },
+      }),
+  }
+}
+
+const realServer = {
+  EXPO_PUBLIC_SERVER_URL: 'https://residents.example.com/',
+  APPLE_PAY_MERCHANTS: 'merchant.example',
+}
+
+void test('iOS asks for no certificate with nothing set, and gets the settings of a later run', (context) => {
+  const { make, read } = scratchCopy(context)
+  const entitlements = () => read('ios/Keldra/Keldra.entitlements')
+  make('ios')
+  assert.doesNotMatch(entitlements(), /associated-domains|in-app-payments/)
+  assert.match(read('ios/Keldra/Info.plist'), /NSPhotoLibraryAddUsageDescription/)
+
+  make('ios', realServer)
+  assert.match(entitlements(), /applinks:residents\.example\.com/)
+  assert.match(entitlements(), /merchant\.example/)
+})
+
+void test('Android keeps what it has built until a setting changes', (context) => {
+  const { make, read, path } = scratchCopy(context)
+  make('android')
+  fs.mkdirSync(path('android/build'))
+  make('android')
+  assert.ok(fs.existsSync(path('android/build')))
+
+  make('android', realServer)
+  assert.match(read('android/app/src/main/AndroidManifest.xml'), /android:host="residents\.example\.com"/)
+})

@@ -1,0 +1,22 @@
+import { stripHtmlTags } from './stripHtmlTags'
+
+test.each([
+  ['', null],
+  ['<p class="a">Pool<br/>closed</p>', 'Pool closed'],
+  [
+    '<p>Dear residents,</p>\n<p>Join us for food &amp; music. It&rsquo;s <b>f</b>ree&nbsp;</p>',
+    'Dear residents, Join us for food & music. It’s free',
+  ],
+  ['<TABLE><tr><td>Pool</td><td>6:00</td></tr></TABLE>', 'Pool 6:00'],
+  [
+    '<!--[if mso]><xml><w:View>Normal</w:View></xml><![endif]--><style>p > b { margin: 0 }</style><p><![if !supportLists]>1. <![endif]>Bring\na towel<o:p></o:p></p>',
+    '1. Bring a towel',
+  ],
+  ['It&#39;s &#128512;&nbsp;&#x41;', "It's 😀 A"],
+  ['&#60;b&#62; &amp;lt;', '<b> &lt;'],
+  ['2 <> 3, 2 < 3 and 4 > 3', '2 <> 3, 2 < 3 and 4 > 3'],
+  ['The tap drips.\nSee example.com/?a=1&region=2', 'The tap drips.\nSee example.com/?a=1&region=2'],
+  ['&#99999999999;', '\ufffd'],
+])('markup %p reads %p', (markup, text) => {
+  expect(stripHtmlTags(markup)).toBe(text)
+})

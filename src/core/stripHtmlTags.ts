@@ -1,0 +1,16 @@
+import { decodeHTMLStrict } from 'entities/decode'
+import { isBlockTag } from './isBlockTag'
+
+/** What a page holds besides its words. A word processor leaves much of it in a pasted text. */
+const unread = /<!--[^]*?(?:-->|$)|<(script|style|title|xml)[\s>][^]*?(?:<\/\1\s*>|$)/gi
+const tag = /<[/!?]?([a-z[][^\s/<>]*)(?:[\s/][^<>]*)?>/gi
+const inPlaceOf = (_tag: string, name: string) => (isBlockTag(name) || /^br$/i.test(name) ? ' ' : '')
+
+/** Server markup as plain text, to be shown in previews and single lines. A text without tags keeps its lines. */
+export function stripHtmlTags(markup?: string | null) {
+  if (!markup) return null
+  const bare = markup.replace(unread, '').replace(tag, inPlaceOf)
+  // Only with its semicolon is it an entity: "?a=1&region=2" holds no "®".
+  const words = decodeHTMLStrict(bare).replaceAll('\u00a0', ' ')
+  return bare === markup ? words : words.replace(/\s+/g, ' ').trim()
+}

@@ -1,0 +1,1 @@
+export const appOrigin: string | undefined = window.location.origin

@@ -1,0 +1,76 @@
+import { StyleSheet, type TextStyle } from 'react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { renderInApp } from '@/testing/inApp'
+import { samples } from '../../e2e/markup'
+import { refusalsOf } from '../../e2e/phone/refusals'
+import { HtmlText } from './HtmlText'
+
+type View = NonNullable<typeof screen.root>
+
+const styleOf = (view: View): TextStyle => StyleSheet.flatten(view.props.style) ?? {}
+
+/** Nested texts hand their styles on, so the nearest one that says anything holds. */
+const lookOf = (view: View | null): TextStyle => (view ? { ...lookOf(view.parent), ...styleOf(view) } : {})
+
+/** What would move a view out of its place, or make it wider than a small phone. */
+const strayIn = (style: TextStyle) =>
+  Object.entries(style).filter(([name, value]) =>
+    typeof value === 'number'
+      ? value < 0 || (value > 280 && /^(width|margin|padding|top|left|right|bottom)/.test(name))
+      : name === 'transform' || value === 'absolute',
+  )
+
+test.each(samples.map(([html, ...words]) => ({ html, words })))(
+  '$words can be read, and stay in their box',
+  async ({ html, words }) => {
+    await renderInApp(<HtmlText html={html} />)
+
+    const styles = screen.container.queryAll(() => true).map(styleOf)
+    expect(styles.flatMap((style) => refusalsOf({ ...style }))).toEqual([])
+    expect(styles.flatMap(strayIn)).toEqual([])
+
+    for (const picture of screen.container.queryAll(({ props }) => Boolean(props.source)))
+      await fireEvent(picture, 'error', { nativeEvent: { error: 'Not found' } })
+    for (const word of words) {
+      const look = lookOf(screen.getAllByText(word, { exact: false })[0]!)
+      expect(look.fontSize).toBeGreaterThanOrEqual(11)
+      expect(look.lineHeight).toBeGreaterThan(1.2 * look.fontSize!)
+      expect(look.color).not.toBe(look.backgroundColor ?? '#ffffff')
+      expect(look.height).toBeUndefined()
+    }
+  },
+)
+
+test.each([
+  [
+    '<table><tr><td bgcolor="#123456"><font color="white">Words</table>',
+    { color: '#ffffff', backgroundColor: '#123456' },
+  ],
+  [
+    '<p style="color:rgb(200, 0, 0);font-size:12pt;text-align:center">Words',
+    { color: '#c80000', fontSize: 16, textAlign: 'center' },
+  ],
+  ['<p dir="rtl">Words', { textAlign: 'right', writingDirection: 'rtl' }],
+])('what is harmless in %p is kept', async (html, look) => {
+  await renderInApp(<HtmlText html={html} />)
+  expect(lookOf(screen.getByText('Words'))).toMatchObject(look)
+})
+
+test.each([
+  ['page', { marginTop: 6, textAlign: 'left' }],
+  ['description', { marginTop: 6, textAlign: 'justify' }],
+  ['value', { marginTop: 0, textAlign: 'left' }],
+] as const)('a paragraph of a %s is set with %p', async (look, setting) => {
+  await renderInApp(<HtmlText html="<p>One</p><p>Two</p>" look={look} />)
+  expect(lookOf(screen.getByText('Two'))).toMatchObject(setting)
+})
+
+test('of a link around blocks, only the words can be pressed', async () => {
+  const onLink = jest.fn()
+  const html = '<a href="https://example.com/a"><div style="height:150px">&nbsp;</div><p>Book</p></a>'
+  await renderInApp(<HtmlText html={html} onLink={onLink} />)
+  const links = screen.container.queryAll(({ props }) => Boolean(props.onPress ?? props.onClick))
+  expect(links).toEqual([screen.getByText('Book')])
+  await fireEvent.press(links[0]!)
+  expect(onLink).toHaveBeenCalledWith('https://example.com/a')
+})

@@ -1,0 +1,49 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { CustomBlockRenderer } from '@native-html/render'
+import { Image } from 'expo-image'
+import type { Piece } from './Piece'
+
+/** A grid fills its box, and is moved sideways where its columns need more. */
+const Grid: CustomBlockRenderer = ({ TDefaultRenderer, style: { minWidth, ...style }, ...props }) => (
+  <ScrollView
+    horizontal
+    persistentScrollbar
+    style={styles.frame}
+    contentContainerStyle={[styles.full, { minWidth }]}
+  >
+    <TDefaultRenderer {...props} style={[style, styles.full]} />
+  </ScrollView>
+)
+
+/** A picture is as wide as it asks to be, up to its box. Where it can't be had, its description stands. */
+const Picture: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
+  const { address, label, width, height } = (props.tnode.domNode as Piece).picture!
+  const [natural, setNatural] = useState<{ width: number; height: number }>()
+  const [failed, setFailed] = useState<string>()
+  if (failed === address) return <TDefaultRenderer {...props} />
+
+  const shape = width && height ? { width, height } : natural
+  const aspectRatio = shape?.width && shape.height ? Math.max(shape.width / shape.height, 0.1) : 2
+  const maxWidth = width ?? (height ? height * aspectRatio : natural?.width)
+  return (
+    <View style={[props.style, styles.picture, { maxWidth }]}>
+      <Image
+        source={{ uri: address }}
+        accessibilityLabel={label}
+        contentFit="contain"
+        onLoad={({ source }) => setNatural(source)}
+        onError={() => setFailed(address)}
+        style={[styles.full, { aspectRatio }]}
+      />
+    </View>
+  )
+}
+
+export const renderers = { table: Grid, figure: Picture }
+
+const styles = StyleSheet.create({
+  frame: { flexGrow: 0 },
+  full: { width: '100%' },
+  picture: { width: '100%', alignSelf: 'center' },
+})

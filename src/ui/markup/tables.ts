@@ -1,0 +1,80 @@
+import { isDomElement, type Element, type MixedStyleDeclaration, type Node } from '@native-html/render'
+import { theme } from '@/core/theme'
+import { countOf, hasPicture, isFilled, isShown, wordsOf } from './source'
+
+/** Room for a long word, and for three columns on the smallest phone. */
+export const columnWidth = 84
+
+/** How the rows and cells of a table lie. Those not named stand one below the other. */
+export type Places = Map<Node, MixedStyleDeclaration>
+
+const elementsIn = ({ children }: Element) => children.filter(isDomElement).filter(isShown)
+export const isCell = (node: Node) => isDomElement(node) && /^t[dh]$/.test(node.name)
+
+const rowsOf = (table: Element) =>
+  elementsIn(table)
+    .flatMap((part) => (/^t(head|body|foot)$/.test(part.name) ? elementsIn(part) : part))
+    .filter(({ name, children }) => name === 'tr' && children.filter(isFilled).every(isCell))
+
+const spanOf = (written?: string) => Math.min(countOf(written) || 1, 50)
+
+/** The rows with their filled cells, each from one column up to another. */
+function gridOf(table: Element) {
+  /** For each column, the first row that no cell from above reaches into. */
+  const freeFrom: number[] = []
+  return rowsOf(table).map((row, rowIndex) => {
+    let next = 0
+    const cells = elementsIn(row)
+      .filter(isCell)
+      .map((cell) => {
+        while ((freeFrom[next] ?? 0) > rowIndex) next++
+        const from = next
+        for (const to = from + spanOf(cell.attribs.colspan); next < to; next++)
+          freeFrom[next] = rowIndex + spanOf(cell.attribs.rowspan)
+        return { cell, from, to: next }
+      })
+    return { row, cells: cells.filter(({ cell }) => isFilled(cell)) }
+  })
+}
+
+const isShort = (cell: Element) => wordsOf(cell).trim().length < 12 && !hasPicture(cell)
+
+/**
+ * Lays a table out anew, for a phone. Where several rows have to line up it is a grid, with a least `width`.
+ * Any other table only arranges a page: its cells stand side by side as far as they fit.
+ */
+export function layOut(table: Element, isRtl: boolean): { places: Places; width?: number } {
+  const places: Places = new Map()
+  const flexDirection = isRtl ? 'row-reverse' : 'row'
+  const rows = gridOf(table).filter(({ cells }) => cells.length > 0)
+  const shared = rows.filter(({ cells }) => cells.length > 1)
+
+  if (shared.length < 2) {
+    for (const { row, cells } of shared) {
+      places.set(row, { flexDirection, flexWrap: 'wrap' })
+      for (const { cell } of cells)
+        places.set(cell, {
+          padding: 4,
+          maxWidth: '100%',
+          ...(!isShort(cell) && { flexGrow: 1, flexBasis: 130 }),
+        })
+    }
+    return { places }
+  }
+
+  // A column in which nothing begins is only there for its width.
+  const columns = [...new Set(rows.flatMap(({ cells }) => cells.map(({ from }) => from)))]
+  const share = (from: number, to: number) =>
+    `${((100 * columns.filter((column) => column >= from && column < to).length) / columns.length).toFixed(3)}%`
+  for (const { row, cells } of rows) {
+    places.set(row, { flexDirection, borderBottomWidth: 1, borderBottomColor: theme.colors.borderColor })
+    cells.forEach(({ cell, from, to }, i) =>
+      places.set(cell, {
+        padding: 4,
+        width: share(from, to),
+        [isRtl ? 'marginRight' : 'marginLeft']: share(cells[i - 1]?.to ?? 0, from),
+      }),
+    )
+  }
+  return { places, width: columns.length * columnWidth }
+}

@@ -1,6 +1,5 @@
 import { now } from './dates.ts'
-import type { File } from './requestSamples.ts'
-import type { Case, Town } from './town.ts'
+import type { Case, File, Town } from './town.ts'
 
 type NewCase = Pick<Case, 'id_user' | 'id_property' | 'id_service_category' | 'service_category'> &
   Partial<Pick<Case, 'status' | 'created_at'>>

@@ -1,6 +1,5 @@
-import type { Fields } from './requestSamples.ts'
 import type { Call, Routes } from './route.ts'
-import type { Case } from './town.ts'
+import type { Case, Fields } from './town.ts'
 
 /** One kind of request that the call for residents' forms takes. */
 export interface Form {

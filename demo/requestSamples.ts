@@ -1,13 +1,6 @@
 import { dayFromNow, timeFromNow } from './dates.ts'
-import type { Case } from './town.ts'
+import type { Case, File } from './town.ts'
 
-export type Fields = Record<string, unknown>
-
-/** What is kept of a request besides its case: the record itself, and what comes with it. */
-export interface File {
-  record: Fields
-  more?: Fields
-}
 export type Sample = File & { name: string; status: Case['status'] }
 
 const papers = (...names: string[]) =>

@@ -2,7 +2,6 @@ import { dayFromNow, timeFromNow } from './dates.ts'
 import { createPersonalDocuments } from './households.ts'
 import { createAnnouncements, createDocuments, createOffers, createPosts } from './noticeboard.ts'
 import { createCommunities, createPrecincts, createUnits } from './places.ts'
-import type { File } from './requestSamples.ts'
 import { createResidents } from './residents.ts'
 
 /** Who holds which unit. Only tenancies end. */
@@ -38,6 +37,14 @@ export interface Case {
   /** Who else has it in their list. */
   parties?: (string | undefined)[]
   created_at: string
+}
+
+export type Fields = Record<string, unknown>
+
+/** What is kept of a request besides its case: the record itself, and what comes with it. */
+export interface File {
+  record: Fields
+  more?: Fields
 }
 
 export interface Comment {

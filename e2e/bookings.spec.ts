@@ -1,4 +1,5 @@
-import { atGateway, choose, expect, pickDay, press, read, signIn, test } from './test.ts'
+import type { Page } from '@playwright/test'
+import { atGateway, choose, expect, openFromMore, pickDay, press, push, read, signIn, test } from './test.ts'
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/')
@@ -45,4 +46,99 @@ test('a storage contract is renewed for the amount shown, after a card that was 
 
   await press(page, 'Back')
   await expect(page.getByRole('button', { name: 'View Details' })).toHaveCount(2)
+})
+
+/** Three months of a cage in Lumira Heights, up to the button. */
+async function fillInStorage(page: Page) {
+  await press(page, 'Storage Booking')
+  await page.getByTestId('Storage').filter({ hasText: 'Store A-01' }).getByText('Book Now').click()
+  await page.getByLabel('Months').fill('3')
+  await pickDay(page, 'Expected Move In To Storage', 2)
+  await page.getByLabel('Purpose of use').fill('Bicycles')
+  await page.getByRole('checkbox').click()
+  await expect(page.getByText('AED 1,130.00')).toBeVisible()
+}
+
+/** The same for an evening in the club room. */
+async function fillInClubRoom(page: Page) {
+  await press(page, 'Storage Booking')
+  await page.getByRole('tab', { name: 'Amenity Booking' }).click()
+  await page.getByTestId('Amenity').getByText('Club room').click()
+  await page.getByLabel('Number of Attendees').fill('2')
+  await pickDay(page, 'Check In Date', 3)
+  await choose(page, 'Time Slot', '05:00 PM - 06:00 PM')
+}
+
+const otherHome = { id_community: '27', id_unit: '2712' }
+const message = { type: 'inbox', id: '1' }
+
+test('a storage booking keeps its entries and its unit through notifications about the other home', async ({
+  page,
+  backEnd,
+}) => {
+  await fillInStorage(page)
+  const purpose = page.getByLabel('Purpose of use')
+  for (const news of [{ type: 'service' }, { type: 'issue' }, { type: 'booking' }, message]) {
+    await push(page, { ...news, ...otherHome })
+    await expect(purpose).toBeHidden()
+    await page.goBack()
+    await expect(purpose).toBeVisible()
+    await expect(purpose).toHaveValue('Bicycles')
+  }
+
+  await press(page, 'Pay & Book')
+  await press(page, 'I AGREE')
+  await press(page, 'Pay with Credit / Debit Card')
+  await atGateway(page, '1,130.00')
+  await read(page, 'is yours until')
+  expect(backEnd.sent('/strbk')).toMatchObject([{ id_community: '12', id_unit: '1213', months: '3' }])
+  await expect(page.getByRole('button', { name: '#BK-8304' })).toContainText('Store A-01')
+})
+
+for (const { what, fillIn, notice, call, amount } of [
+  { what: 'storage unit', fillIn: fillInStorage, call: '/strbk', amount: '1,130.00' },
+  { what: 'club room', fillIn: fillInClubRoom, notice: 'OK', call: '/bkamty', amount: '80.00' },
+])
+  test(`back from the other ways to pay, the ${what} is paid for and not booked again`, async ({
+    page,
+    backEnd,
+  }) => {
+    await fillIn(page)
+    await press(page, 'Pay & Book')
+    if (notice) await press(page, notice)
+    await press(page, 'I AGREE')
+    await press(page, 'Other Payment Mode')
+    await press(page, 'Back')
+    // Whoever closes the sheet finds the same transaction behind the button.
+    await read(page, 'Pay with Credit / Debit Card')
+    await press(page, 'Pay & Book')
+    await press(page, 'Pay with Credit / Debit Card')
+    await atGateway(page, amount)
+    await read(page, 'Success')
+    expect(backEnd.sent(call)).toHaveLength(1)
+  })
+
+test('a notification over the card page waits until the payment has been told', async ({ page }) => {
+  await fillInStorage(page)
+  await press(page, 'Pay & Book')
+  await press(page, 'I AGREE')
+  await press(page, 'Pay with Credit / Debit Card')
+  await expect(page.frameLocator('iframe').getByText('AED 1,130.00')).toBeVisible()
+  await push(page, message)
+  await atGateway(page, '1,130.00')
+  await read(page, 'is yours until')
+  const booking = page.getByRole('button', { name: '#BK-8304' })
+  await expect(page.getByRole('heading', { name: 'Inbox' })).toBeVisible()
+  await page.goBack()
+  await expect(booking).toContainText('Store A-01')
+})
+
+test('with all communities chosen, My Bookings names and marks the one that it lists', async ({ page }) => {
+  await openFromMore(page, 'My Bookings')
+  await press(page, 'Lumira Heights')
+  await expect(page.getByRole('radio', { checked: true })).toHaveText(['Lumira Heights'])
+  await read(page, 'Filter')
+  await press(page, 'Back')
+  await page.getByRole('tab').first().click()
+  await expect(page.getByRole('button', { name: 'All Community' }).first()).toBeVisible()
 })

@@ -86,3 +86,30 @@ test('a report against a unit, with a photo, outlasts a lost connection', async 
   await page.getByRole('button', { name: /#SR.*Issue Against Another Unit/ }).click()
   await expect(page.getByRole('dialog')).toContainText(/A-0811.*two bays.*View Attachment/)
 })
+
+test('two taps on Done file one issue, which stands in the list of its own community', async ({
+  page,
+  backEnd,
+}) => {
+  await page.goto('/')
+  await signIn(page, 'Mariam')
+  await press(page, 'Remind me later')
+  await openFromMore(page, 'Report An Issue')
+  await page.getByRole('tab', { name: 'Report an Issue' }).click()
+  await press(page, 'Report an Issue Against Another Unit')
+  await choose(page, 'Category', 'Noise')
+  await choose(page, 'Community', 'Tarfa Grove')
+  await choose(page, 'Unit', 'Villa 14')
+  await page.getByRole('textbox', { name: /Additional Notes/ }).fill('Drums at night')
+
+  // Both arrive before anything is drawn, and the second in a later second than the first.
+  await page.getByRole('button', { name: 'Done' }).evaluate((done: HTMLElement) => {
+    done.click()
+    const second = new Date().getSeconds()
+    while (new Date().getSeconds() === second);
+    done.click()
+  })
+  const number = /SR-\d+/.exec(await read(page, 'has been reported'))?.[0]
+  await expect(page.getByRole('button', { name: RegExp(`#${number}`) })).toContainText('Tarfa Grove')
+  expect(backEnd.sent('addcomplaint')).toMatchObject([{ id_community: '27', id_unit: '2712' }])
+})

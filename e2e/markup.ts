@@ -27,11 +27,13 @@ const hostile: [markup: string, ...words: string[]][] = [
   [`<div>${nested(40, '<span style="font-size:1%">', 'Tiny')}</div>`, 'Tiny'],
   [`<div>${nested(12, '<blockquote><ul><li>', 'Indented')}</div>`, 'Indented'],
   [`<div>${nested(12, '<table><tr><td>a<td>b<tr><td>c<td>', 'Boxed')}</div>`, 'Boxed'],
-  [`<section>${nested(5000, '<div><b>', 'Deep')}</section>`, 'Deep'],
+  [`<section>${nested(1000, '<div><b>', 'Deep')}</section>`, 'Deep'],
   ['<ol start="1e400" style="list-style-type:constructor"><li>Counted</ol>', 'Counted'],
   ['<table><tr><td colspan=9999 rowspan=-1>Wide<td>cell<tr><td>of<td>a grid</table>', 'Wide', 'a grid'],
   ['<img src="https://localhost:1/a.png" width=9999 height=3 alt="Lost"><img width=0 height=0>', 'Lost'],
   ['<p style="font-size:0"><b style="font-size:14px">Two</b> <i>words</i></p>', 'Two words'],
+  [`<div style="font-size:28px">${nested(3, '<ol type=I start=3888><li>', 'Roman')}</div>`, 'Roman'],
+  ['<video src="a.mp4">Watch it online</video><textarea>Typed</textarea>', 'Watch it online', 'Typed'],
   ['<form><label>Your name <input></label><constructor>Unknown</constructor></form>', 'Your name', 'Unknown'],
 ]
 
@@ -71,6 +73,11 @@ const ordinary: typeof hostile = [
     'or two',
   ],
   [
+    '<ol type=a><br><li>Rinse</li><ul><li>twice</li></ul><li>Dry</li>&nbsp;</ol><ul><ul><li>Set in</ul></ul>',
+    'twice',
+    'Set in',
+  ],
+  [
     `<table>${cells('th', 'Class', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday')}
     ${cells('td', 'Yoga', '7:00', '', '7:00', '', 'At sunset')}</table>`,
     'Yoga',
@@ -83,6 +90,21 @@ const ordinary: typeof hostile = [
     'السكان الأعزاء',
     'أغلقوا الصنابير',
     'الثلاثاء',
+  ],
+]
+
+const digits = '1'.repeat(120)
+
+/** Each took from seconds to minutes to draw. They would drown the others, so they stand alone. */
+export const heavy: typeof hostile = [
+  [`<p style="color:rgba(${digits},${digits},${digits},${digits}">Long colour`, 'Long colour'],
+  [nested(300_000, '<b>', 'Very deep &lt;b&gt;'), 'Very deep <b>'],
+  [nested(100_000, '<p>a', 'Many'), 'Many'],
+  [nested(60, '<div>', `<p style="${';'.repeat(300_000)}">Long style`), 'Long style'],
+  [nested(200_000, ' ', 'Far'), 'Far'],
+  [
+    `<a href="https://example.com/${'é'.repeat(200_000)}">${nested(500, '<i>a</i>', 'Long link')}`,
+    'Long link',
   ],
 ]
 

@@ -1,6 +1,18 @@
 import type { Page } from '@playwright/test'
 import dayjs from 'dayjs'
-import { choose, expect, openForm, openFromMore, pickDay, press, read, signIn, test, upload } from './test.ts'
+import {
+  choose,
+  expect,
+  openForm,
+  openFromMore,
+  pickDay,
+  press,
+  push,
+  read,
+  signIn,
+  test,
+  upload,
+} from './test.ts'
 
 const open = (page: Page, card: string) => page.getByRole('button', { name: card }).last().click()
 const type = (page: Page, label: string, text: string) =>
@@ -218,4 +230,71 @@ test('a resident without a unit adds one, and finds the request in the list', as
   await page.getByRole('tab', { name: 'My Service Requests' }).click()
   await page.getByText(`#${number}`).click()
   await expect(page.getByText('Villa 17')).toBeVisible()
+})
+
+test('on a small phone a refused Submit leads to the first card that is missing', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 })
+  await register(page, 'I am a Tenant')
+  const unit = page.getByRole('button', { name: 'Select Community' })
+  await page.getByRole('button', { name: 'Occupancy Details' }).scrollIntoViewIfNeeded()
+  await expect(unit).not.toBeInViewport()
+  await press(page, 'Submit')
+  await expect(unit).toBeInViewport({ ratio: 1 })
+})
+
+test('a double tap on Submit keeps the captcha', async ({ page }) => {
+  await fillRegistration(page)
+  await press(page, 'NO')
+  await submitSheet(page)
+  await expect(page.getByRole('dialog')).toBeHidden()
+
+  // The service takes its time, as a real one does.
+  const verdict = Promise.withResolvers<void>()
+  await page.route('**/siteverify', (route) => verdict.promise.then(() => route.continue()))
+  await page.getByRole('button', { name: 'Submit' }).evaluate(async (submit: HTMLElement) => {
+    const { x, y } = submit.getBoundingClientRect()
+    const drawn = new Promise<HTMLElement>((resolve) =>
+      new MutationObserver(() => {
+        const cross = document.querySelector<HTMLElement>('[aria-label="Captcha"] [aria-label="Close"]')
+        if (cross) resolve(cross)
+      }).observe(document.body, { childList: true, subtree: true }),
+    )
+    submit.click()
+    // The second tap meets the ground or the cross, depending on how far the sheet has risen.
+    for (const met of [await drawn, document.elementFromPoint(x, y) as HTMLElement]) met.click()
+  })
+  verdict.resolve()
+  await press(page, 'I AGREE')
+  await read(page, 'Thank you for registering')
+})
+
+test('a move-in for the second unit outlasts news of another home, and stands in its list', async ({
+  page,
+  backEnd,
+}) => {
+  await page.goto('/')
+  await signIn(page, 'Mariam')
+  await press(page, 'Remind me later')
+  await openService(page, 'Move In')
+  await open(page, 'Select Community')
+  await page.getByRole('radio', { name: 'Tower B - B-0702' }).click()
+  await press(page, 'Done')
+  await fillHousehold(page)
+  await open(page, 'Resident Details 1')
+  await finishResident(page)
+  await open(page, 'Occupancy Details')
+  await open(page, 'Inspection Date')
+  await book(page, 1, '09:00 - 11:00')
+
+  await push(page, { type: 'inbox', id: 1, id_unit: 2712 })
+  await expect(page.getByRole('heading', { name: 'Inbox' })).toBeVisible()
+  await press(page, 'Back')
+  await open(page, 'Move-in Date & Time')
+  await book(page, 2, '14:00 - 16:00')
+  await submitSheet(page)
+
+  const number = await file(page)
+  expect(backEnd.sent('addmovein')).toMatchObject([{ id_community: '12', id_unit: '1222' }])
+  await page.getByRole('tab', { name: 'My Service Requests' }).click()
+  await expect(page.getByText(`#${number}`)).toBeVisible()
 })

@@ -14,7 +14,10 @@ const fill = (page: Page, name: string, text: string) =>
 const close = (page: Page, sheet: string) =>
   page.getByRole('dialog', { name: sheet }).getByRole('button', { name: 'Close' }).click()
 
-test('an owner adds a member and a document, and shows her digital ID', async ({ page, backEnd }) => {
+test('an owner adds a member and a document for her second community, and shows her digital ID', async ({
+  page,
+  backEnd,
+}) => {
   await openMore(page)
   await page.getByText('Update profile').click()
   for (const button of ['Residence Details', 'Member List', 'Add Member']) await press(page, button)
@@ -31,7 +34,7 @@ test('an owner adds a member and a document, and shows her digital ID', async ({
 
   await press(page, 'My Documents')
   await press(page, 'Add Document')
-  await choose(page, 'Unit Number', 'A-1204')
+  await choose(page, 'Unit Number', 'Villa 14')
   await page.getByRole('radio', { name: 'ID Proof' }).click()
   await fill(page, 'Document Title', 'Residence visa')
   await pickDay(page, 'Expiry Date', 20)
@@ -40,7 +43,7 @@ test('an owner adds a member and a document, and shows her digital ID', async ({
   await read(page, 'Document uploaded')
   await expect(page.getByRole('dialog', { name: 'My Documents' })).toContainText('Residence visa')
   expect(backEnd.sent('adddocuments')).toMatchObject([
-    { id_precinct: '121', id_unit: '1213', id_document_category: '1', id_proof: [btoa('%PDF-1.4')] },
+    { id_precinct: '271', id_unit: '2712', id_document_category: '1', id_proof: [btoa('%PDF-1.4')] },
   ])
   await close(page, 'My Documents')
 
@@ -49,6 +52,11 @@ test('an owner adds a member and a document, and shows her digital ID', async ({
   await press(page, 'Apply')
   await expect(page.getByRole('dialog', { name: 'Digital ID' })).toContainText('Garden Row')
   await expect(page.getByRole('img', { name: 'QR code' })).toBeVisible()
+
+  await push(page, { type: 'inbox', id: 1, id_unit: 1213 })
+  await press(page, 'Back')
+  await expect(page.getByRole('dialog', { name: 'Digital ID' })).toContainText('Garden Row')
+  expect(backEnd.sent('getuserProfileDetails')).toMatchObject([{ id_unit: '2712' }])
 })
 
 test('she reads, pages and searches her inbox, and follows a link', async ({ page, backEnd }) => {
@@ -107,3 +115,35 @@ test('a notification leads from the digital ID to a letter that was laid out for
   await page.getByText('View request').click()
   await read(page, 'Vehicle sticker')
 })
+
+test('the inbox keeps its list and place when a link narrows the selection', async ({ page, backEnd }) => {
+  const notice = backEnd.town.messages.find(({ subject }) => subject.endsWith('notice 20'))!
+  notice.message = '<a href="https://portal.example.com/service/srvDetails/30417">View request</a>'
+  await openMore(page)
+  await page.getByRole('button', { name: /^My Inbox/ }).click()
+  await page.getByText('notice 29').scrollIntoViewIfNeeded()
+  await page.getByText('notice 20').click()
+  await page.getByText('View request').click()
+  await read(page, 'Vehicle sticker')
+  await press(page, 'Back')
+  await read(page, 'View request')
+  await expect(page.getByText('notice 20')).toBeInViewport()
+  for (const asked of backEnd.sent('Inbox/message')) expect(asked.id_community_arr).toEqual(['12', '27'])
+})
+
+for (const { over, clicks } of [
+  { over: 'it', clicks: [] },
+  { over: 'a message', clicks: ['Your month at Lumira Heights'] },
+  { over: 'where a link has led', clicks: ['Your month at Lumira Heights', 'Your access card request'] },
+])
+  test(`an inbox left open in its tab shows a message announced over ${over}`, async ({ page, backEnd }) => {
+    await openMore(page)
+    await page.getByRole('button', { name: /^My Inbox/ }).click()
+    await expect(page.getByText('Your month at Lumira Heights')).toBeVisible()
+    for (const words of clicks) await page.getByText(words).click()
+
+    const { messages } = backEnd.town
+    messages.push({ ...messages[0]!, id: '9', subject: 'A parcel', created_on: new Date().toISOString() })
+    await push(page, { type: 'inbox', id: 9 })
+    await page.getByRole('button', { name: /^Unread, A parcel/ }).click()
+  })

@@ -1,5 +1,17 @@
 import type { Page } from '@playwright/test'
-import { choose, expect, openForm, openFromMore, pickDay, press, read, signIn, test, upload } from './test.ts'
+import {
+  atGateway,
+  choose,
+  expect,
+  openForm,
+  openFromMore,
+  pickDay,
+  press,
+  read,
+  signIn,
+  test,
+  upload,
+} from './test.ts'
 
 async function openServices(page: Page, resident: string, reminder: string) {
   await page.goto('/')
@@ -62,3 +74,62 @@ test('an owner announces a guest who has come before', async ({ page }) => {
   await page.getByLabel('Additional Notes').press('Enter')
   await expect(await openDetails(page)).toContainText('Layla Mansour')
 })
+
+/** Mariam's forms, by their names in the catalogue, each filled in and sent. */
+const sendings: Record<string, (page: Page) => Promise<void>> = {
+  async 'Domestic Help Registration'(page) {
+    await page.getByLabel('Name of Domestic Helper').fill('Rosa')
+    await page.getByLabel('Contact Number').fill('0501112244')
+    await pickDay(page, 'Start Date', 1)
+    await pickDay(page, 'Last Date', 2)
+    await press(page, 'Submit')
+  },
+  async 'Tawtheeq NOC'(page) {
+    await choose(page, 'Community', 'Lumira Heights')
+    await choose(page, 'Precinct', 'Tower B')
+    await choose(page, 'Unit', 'B-0702')
+    await press(page, 'Pay Now')
+    await atGateway(page, '4,095.00')
+    await read(page, 'Paymet Successfull')
+    for (let i = 0; i < 5; i++) await upload(page, page.getByRole('button', { name: 'UPLOAD FILE' }).first())
+    await press(page, 'Submit')
+    await press(page, 'I AGREE')
+  },
+  async 'Access Card'(page) {
+    await page.getByRole('checkbox', { name: /^Building card \(AED/ }).click()
+    await page.getByRole('radio', { name: 'Replacement Card Only' }).click()
+    await page.getByLabel('Number of cards each').fill('1')
+    await press(page, 'Submit & Pay')
+    await press(page, 'I AGREE')
+  },
+}
+
+const failures = [
+  {
+    form: 'Domestic Help Registration',
+    call: 'getallservicerequest',
+    body: { status: 'success', data: { status: false, msg: 'One helper for each unit' } },
+    words: 'One helper for each unit',
+  },
+  {
+    form: 'Tawtheeq NOC',
+    call: 'saveTawtheeqNOCRequest',
+    body: { status: 'success', msg: 'Request added successfully', data: { transaction_id: '' } },
+    words: 'Request Failed !',
+  },
+  {
+    form: 'Access Card',
+    call: 'getallservicerequest',
+    status: 400,
+    body: { message: 'Card limit reached' },
+    words: 'Card limit reached',
+  },
+]
+for (const { form, call, words, ...answer } of failures)
+  test(`${form} that did not go through says "${words}"`, async ({ page, backEnd }) => {
+    await openServices(page, 'Mariam', 'Remind me later')
+    await openForm(page, form)
+    backEnd.faults.next(call, answer)
+    await sendings[form]!(page)
+    expect(await read(page, words)).toMatch(/^Error/)
+  })

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import dayjs from 'dayjs'
-import { choose, expect, press, read, signIn, test, turnToDay } from './test.ts'
+import { choose, expect, press, push, read, signIn, test, turnToDay } from './test.ts'
 
 const day = (days: number, format = 'YYYY-MM-DD') => dayjs().add(days, 'day').format(format)
 const period = (from: number, to: number) => `${day(from, 'D MMM, YYYY')} - ${day(to, 'D MMM, YYYY')}`
@@ -22,6 +22,10 @@ test('a resident tells of a trip, postpones it and cancels it', async ({ page, b
   await turnToDay(page, 2)
   await press(page, 'Next')
   await chooseTime(page, '07', '00')
+  // News of another home changes neither the days nor the units on offer.
+  await push(page, { type: 'inbox', id: 1, id_unit: 1222 })
+  await expect(page.getByRole('heading', { name: 'Inbox' })).toBeVisible()
+  await page.goBack()
   await turnToDay(page, 4)
   await press(page, 'Next')
   await chooseTime(page, '00', '45')

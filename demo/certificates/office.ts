@@ -1,12 +1,11 @@
 import { openCase } from '../cases.ts'
 import { now } from '../dates.ts'
-import type { Fields } from '../requestSamples.ts'
 import { Refusal, Reply, required } from '../route.ts'
 import type { Call } from '../route.ts'
 import { openTransaction } from '../routes/gateway.ts'
 import { catalogue } from '../routes/services.ts'
 import { residentOf } from '../town.ts'
-import type { Case, Town } from '../town.ts'
+import type { Case, Fields, Town } from '../town.ts'
 import { keepFiles } from '../uploads.ts'
 import { stops, type StopName } from './stops.ts'
 

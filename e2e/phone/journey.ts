@@ -95,11 +95,11 @@ void test('the one-time password is read out of its text message, also after oth
   await phone.waitFor('More')
 })
 
-void test('no markup in a message hands Android what it refuses', async () => {
+void test('no markup hands Android what it refuses', async () => {
   const backEnd = createBackEnd()
-  const message = Object.assign(backEnd.town.messages[0]!, { message: everyMarkup })
+  backEnd.town.announcements[0]!.announcement_desc = everyMarkup
   const phone = new Phone(backEnd)
   await signInMariam(phone)
-  await phone.open('Inbox', { id: message.id })
   await phone.waitFor('Unknown')
+  await phone.comeToRest()
 })

@@ -16,6 +16,10 @@ test.each([
   ['&#60;b&#62; &amp;lt;', '<b> &lt;'],
   ['2 <> 3, 2 < 3 and 4 > 3', '2 <> 3, 2 < 3 and 4 > 3'],
   ['The tap drips.\nSee example.com/?a=1&region=2', 'The tap drips.\nSee example.com/?a=1&region=2'],
+  ['<div style="max-height:0; DISPLAY: none">Read <b>all</b></div><p style="mso-display:none">Pool', 'Pool'],
+  ['<svg><text>Logo</text></svg><svg /><select><option>One</select>Pool', 'Pool'],
+  ['<a title="More > Pool" href="a">Pool</a> <b class=a">closed</b>', 'Pool closed'],
+  ['<!-->Pool <!--[if !mso]><!-->closed<!--<![endif]--><![CDATA[ a ]]>', 'Pool closed'],
   ['&#99999999999;', '\ufffd'],
 ])('markup %p reads %p', (markup, text) => {
   expect(stripHtmlTags(markup)).toBe(text)

@@ -18,9 +18,16 @@ export const isFailure = (reply: Value): reply is RequestFailure =>
 /** Whether the server was not reached at all. */
 export const isOffline = (reply: Value) => isFailure(reply) && reply.err === undefined
 
+const emptyAnswer = 'Empty answer'
+
+/** Whether the server took the call and said nothing. */
+export const isEmptyAnswer = (reply: Value) => isFailure(reply) && reply.error === emptyAnswer
+
 interface RequestOptions {
   /** The body is a form of text fields: all of the record's, or only those named, in this order. */
   form?: true | readonly string[]
+  /** Which types of answer a form asks for, where that is not JSON alone. */
+  accept?: string
   /** Adds the id of this login. */
   login?: true
   /** Adds it at the end of a form that holds it already. */
@@ -101,7 +108,7 @@ export async function send(
   try {
     data = JSON.parse(text)
   } catch {
-    if (answer.ok) return failure('Something went wrong', null)
+    if (answer.ok) return failure(text ? 'Something went wrong' : emptyAnswer, null)
   }
   return { status: answer.status, headers: answer.headers, data }
 }
@@ -134,7 +141,7 @@ const pathOf = (target: Target, choice: Value) =>
 export const post =
   (
     target: Target,
-    { form, login, loginAgain, outside, limit, answers }: RequestOptions = {},
+    { form, accept = 'application/json', login, loginAgain, outside, limit, answers }: RequestOptions = {},
   ): RequestFunction =>
   (body, choice) => {
     const fields = Array.isArray(form)
@@ -142,7 +149,7 @@ export const post =
       : body
     const sent = login ? { ...fields, loginhistory_id: loginId() } : fields
     const init = form
-      ? { method: 'POST', headers: { Accept: 'application/json' }, body: formOf(sent ?? {}) }
+      ? { method: 'POST', headers: { Accept: accept }, body: formOf(sent ?? {}) }
       : { method: 'POST', headers: sent && jsonHeaders, body: sent && JSON.stringify(sent) }
     if (loginAgain && init.body instanceof FormData) init.body.append('loginhistory_id', String(loginId()))
     const url = getFullUrl(pathOf(target, choice), outside && '')

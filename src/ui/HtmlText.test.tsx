@@ -1,7 +1,7 @@
 import { StyleSheet, type TextStyle } from 'react-native'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { renderInApp } from '@/testing/inApp'
-import { samples } from '../../e2e/markup'
+import { heavy, samples } from '../../e2e/markup'
 import { refusalsOf } from '../../e2e/phone/refusals'
 import { HtmlText } from './HtmlText'
 
@@ -11,6 +11,9 @@ const styleOf = (view: View): TextStyle => StyleSheet.flatten(view.props.style) 
 
 /** Nested texts hand their styles on, so the nearest one that says anything holds. */
 const lookOf = (view: View | null): TextStyle => (view ? { ...lookOf(view.parent), ...styleOf(view) } : {})
+
+const textOf = (view: View | string): string =>
+  typeof view === 'string' ? view : view.children.map(textOf).join('')
 
 /** What would move a view out of its place, or make it wider than a small phone. */
 const strayIn = (style: TextStyle) =>
@@ -41,6 +44,28 @@ test.each(samples.map(([html, ...words]) => ({ html, words })))(
   },
 )
 
+test.each(heavy.map(([html, word]) => ({ html, word: word! })))(
+  '$word is drawn at once',
+  async ({ html, word }) => {
+    const began = performance.now()
+    await renderInApp(<HtmlText html={html} />)
+    expect(performance.now() - began).toBeLessThan(5000)
+    expect(screen.getByText(word, { exact: false })).toBeOnTheScreen()
+  },
+)
+
+test.each([
+  ['<ol><br><li>One</li><ul><li>Inner</ul><li>Two</li>&nbsp;</ol>', ['1.', 'One', 'Inner', '2.', 'Two']],
+  ['<b style="display:block">Layla</b><b style="display:block">Reception</b>', ['Layla', 'Reception']],
+  ['<div style="display:none"><div>Read</div>all</div><p hidden>about</p><style>b {}</style>Pool', ['Pool']],
+])('%p reads %p', async (html, lines) => {
+  await renderInApp(<HtmlText html={html} />)
+  const paragraphs = screen.container.queryAll(
+    ({ type, parent }) => type === 'Text' && parent?.type !== 'Text',
+  )
+  expect(paragraphs.map((paragraph) => textOf(paragraph).trim()).filter(Boolean)).toEqual(lines)
+})
+
 test.each([
   [
     '<table><tr><td bgcolor="#123456"><font color="white">Words</table>',
@@ -65,12 +90,17 @@ test.each([
   expect(lookOf(screen.getByText('Two'))).toMatchObject(setting)
 })
 
+test('a phone number among Arabic words stands at their side, in its own order', async () => {
+  await renderInApp(<HtmlText html="<p>الوقت</p><p>800 123</p>" />)
+  expect(lookOf(screen.getByText('800 123'))).toMatchObject({ textAlign: 'right', writingDirection: 'ltr' })
+})
+
 test('of a link around blocks, only the words can be pressed', async () => {
   const onLink = jest.fn()
-  const html = '<a href="https://example.com/a"><div style="height:150px">&nbsp;</div><p>Book</p></a>'
+  const html = '<a href="https://example.com/\na"><div style="height:150px">&nbsp;</div><p>Book</p></a>'
   await renderInApp(<HtmlText html={html} onLink={onLink} />)
   const links = screen.container.queryAll(({ props }) => Boolean(props.onPress ?? props.onClick))
-  expect(links).toEqual([screen.getByText('Book')])
+  expect(links).toEqual([screen.getByRole('link', { name: 'Book' })])
   await fireEvent.press(links[0]!)
   expect(onLink).toHaveBeenCalledWith('https://example.com/a')
 })

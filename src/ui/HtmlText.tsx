@@ -5,11 +5,13 @@ import RenderHtml, {
   type DomVisitorCallbacks,
 } from '@native-html/render'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
+import { stripHtmlTags } from '@/core/stripHtmlTags'
 import { getAppFont, theme } from '@/core/theme'
 import type { Pen } from './markup/pen'
 import { pieceTags, type Piece } from './markup/Piece'
 import { renderers } from './markup/renderers'
 import { rewrite, type Setting } from './markup/rewrite'
+import { isHidden } from './markup/source'
 import { openLink } from './openLink'
 
 const rewriting = (setting: Setting): DomVisitorCallbacks => ({
@@ -53,6 +55,20 @@ const list = {
   markerBoxStyle: { marginHorizontal: 4 },
 }
 
+/** Three times those of a long newsletter. Each may become a view, and a phone stalls over many more. */
+const mostTags = 6000
+
+const wordsAlone = (html: string) => stripHtmlTags(html)!.replaceAll('&', '&amp;').replaceAll('<', '&lt;')
+
+/** An address as a browser would follow it, without the line breaks and bare blanks that e-mails leave in it. */
+function tidied(address = '') {
+  try {
+    return new URL(address).href
+  } catch {
+    return address
+  }
+}
+
 interface HtmlTextProps {
   html: string
   look?: keyof typeof looks
@@ -63,17 +79,23 @@ interface HtmlTextProps {
 /** Markup that anybody may have written, drawn as the app's own texts: nothing of it runs or leaves its box. */
 export function HtmlText({ html, look = 'page', onLink = openLink }: HtmlTextProps) {
   const { width } = useSafeAreaFrame()
+  const isTooMuch = html.split('<', mostTags + 1).length > mostTags
   return (
     <RenderHtml
-      source={{ html }}
+      source={{ html: isTooMuch ? wordsAlone(html) : html }}
       contentWidth={width}
+      ignoreDomNode={isHidden}
       domVisitors={looks[look]}
       customHTMLElementModels={models}
       renderers={renderers}
       baseStyle={box}
       systemFonts={fonts}
       enableExperimentalBRCollapsing
-      renderersProps={{ a: { onPress: (_, address) => void onLink(address) }, ul: list, ol: list }}
+      renderersProps={{
+        a: { onPress: (_event, _href, { address }) => void onLink(tidied(address)) },
+        ul: list,
+        ol: list,
+      }}
     />
   )
 }

@@ -64,13 +64,28 @@ test('a trial of a paid class is booked for its applicant, and nothing is paid',
   await fireEvent.press(screen.getByRole('combobox', { name: 'Gender' }))
   await press('Female')
   await press('Submit')
+  // There is one seat: a slip of the finger costs no applicant.
+  await type('Number of Applicants', '14')
+  expect(screen.getByLabelText('Number of Applicants')).toHaveDisplayValue('1')
   await press('Trial Book')
+  await screen.findByText('Accept Terms')
+  expect(screen.queryByText('Terms & Conditions')).toBeNull()
   await press('I AGREE')
   await dismiss('See you there')
   expect(backEnd.sent('bkclass')).toMatchObject([
     { id_unit: '1212', 'applicant_name[]': ['Anna'], trial_book: 'Y', fees: '0', id_schedule: '9' },
   ])
   expect(navigationRef.getCurrentRoute()?.name).toBe('MyBookings')
+})
+
+test('a count that cannot be rented leaves the names of the pieces alone', async () => {
+  await open('Daniel', 'ClassDetails', { id: 503 })
+  await type('Number of Week(s)', '2')
+  await type('Number of Equipment', '1')
+  await type('Item Name 1', 'Red kayak')
+  for (const slip of ['101', '1.']) await type('Number of Equipment', slip)
+  screen.getByDisplayValue('Red kayak')
+  expect(screen.getByLabelText('Total Amount(AED)')).toHaveDisplayValue('100')
 })
 
 test('a class is moved to a day that the server wrote in words', async () => {
@@ -171,6 +186,18 @@ test('the list is asked for again when the app comes back to the front', async (
   await screen.findByText('#NA')
 })
 
+test('the same kind, chosen again, is asked for again', async () => {
+  await open('Mariam', 'MyBookings', {})
+  for (let time = 0; time < 2; time += 1) {
+    await fireEvent.press(await screen.findByRole('button', { name: 'Filter' }))
+    await fireEvent.press(await screen.findByRole('radio', { name: 'Class booking' }))
+    await press('Done')
+  }
+  await waitFor(() =>
+    expect(backEnd.sent('mybookingreqlist').map((body) => body.id_service_type)).toEqual([0, 21, 21]),
+  )
+})
+
 test('a storage contract that has no number yet shows none', async () => {
   answer('strbkdetail', { booking_details: { storage_name: 'Cage 7', contract_number: 0 } })
   await open('Mariam', 'MyBookings', { request_id: 8301, community: 12, service_req_category: 3 })
@@ -229,6 +256,29 @@ test('an amenity is booked once, however often it is pressed, and a wallet pays 
   await waitFor(() => expect(getLayers()).toEqual([]))
 })
 
+test('a slot that somebody else has just taken is offered no more', async () => {
+  const [six, seven] = [18, 19].map((hour) => ({
+    id_asset_time_slot: hour,
+    slot_start: `${hour}:00`,
+    slot_end: `${hour}:45`,
+  }))
+  await open('Mariam', 'AmenityDetails', { id: 603, communityId: 12 })
+  await type('Number of Attendees', '2')
+  await waitFor(() => expect(backEnd.sent('gtamtybkslot')).toHaveLength(1))
+  answer('gtamtybkslot', { event_slots: [six, seven] })
+  answer('gtamtybkslot', { event_slots: [seven] })
+  answer('/bkamty', { status: 'fail', msg: 'Slot already booked!' })
+  await fireEvent.press(screen.getByLabelText('Check In Date'))
+  await fireEvent.press(await screen.findByLabelText(dayjs(dayInDubai()).format('dddd, D MMMM YYYY')))
+  await fireEvent.press(await screen.findByRole('combobox', { name: 'Time Slot', busy: false }))
+  for (const words of ['06:00 PM - 06:45 PM', 'Pay & Book', 'OK', 'I AGREE']) await press(words)
+  await dismiss('Slot already booked!')
+  await screen.findByText('Please Select Time Slot')
+  await fireEvent.press(await screen.findByRole('combobox', { name: 'Time Slot', busy: false }))
+  await screen.findByText('07:00 PM - 07:45 PM')
+  expect(screen.queryByText('06:00 PM - 06:45 PM')).toBeNull()
+})
+
 test.each([
   [{ status: 'fail', msg: 'Too late', data: { rent_amount: 0, pay_amount: 0 } }, 'Too late'],
   [
@@ -276,4 +326,20 @@ test.each([
   await fireEvent.press(screen.getByRole('button', { name: 'Close' }))
   expect(navigationRef.getCurrentRoute()?.name).toBe('RenewalStorage')
   screen.getByDisplayValue('Bicycles')
+})
+
+test('a renewal ends on its first day until a period is chosen, and a refused period can be asked about again', async () => {
+  answer('rnwlstrbkdetail', {
+    storage: { is_active: 'Y' },
+    renewal_storage: 1,
+    booked_status: [{ check_out: '2031-01-31 00:00:00' }],
+  })
+  await open('Mariam', 'RenewalStorage', { id_community_storage: 654, id_storage_booking: 8301 })
+  await screen.findByText('1 February, 2031')
+  backEnd.faults.next('chckstramt', { body: { status: 'fail', msg: 'Try later' } })
+  answer('chckstramt', { rent_amount: 9, pay_amount: '59.00' })
+  await press('Short Term')
+  await screen.findByText('Try later')
+  await press('Short Term')
+  await screen.findByText('AED 59.00')
 })

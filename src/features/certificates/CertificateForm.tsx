@@ -4,6 +4,7 @@ import type { Fields, UnitRecord, UserRecord } from '@/core/records'
 import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
 import { asksForPayment, transactionIn } from '@/flows/certificates/answers'
+import type { Place } from '@/flows/place/place'
 import { PlacePickers } from '@/flows/place/PlacePickers'
 import { RequestForm } from '@/flows/request/RequestForm'
 import { KeldButton } from '@/ui/buttons/KeldButton'
@@ -20,6 +21,8 @@ type Own = 'head' | 'instead' | 'body' | 'payment'
 interface CertificateFormProps<Values> extends Omit<ComponentProps<typeof RequestForm<Values>>, Own> {
   checked: CheckedUnit
   unitLabel?: string
+  /** How the pickers look above a debt, where that differs. */
+  aboveDebt?: Pick<ComponentProps<typeof PlacePickers>, 'unitLabel' | 'asterisk'>
   /** Under the pickers, whatever they hold. */
   guide?: ReactNode
   ledger: Ledger
@@ -41,6 +44,7 @@ const Notice = ({ children }: { children: string }) => (
 export function CertificateForm<Values>({
   checked,
   unitLabel,
+  aboveDebt,
   guide,
   ledger,
   paysDebts = true,
@@ -53,6 +57,11 @@ export function CertificateForm<Values>({
   const { place, verdict } = checked
   const { unit, community } = place
   const debts = useLoad(ledger.load, unit ? ledger.body(unit, user) : null, ledger.shape)
+  const isInDebt = Boolean(verdict?.form && paysDebts && !debts.failed && debts.data?.length)
+  const choose = (next: Place) => {
+    checked.choose(next)
+    debts.restart()
+  }
 
   const obstacle = () => {
     if (!unit) return <></>
@@ -83,7 +92,7 @@ export function CertificateForm<Values>({
       {...request}
       head={
         <>
-          <PlacePickers value={place} onChange={checked.choose} unitLabel={unitLabel} />
+          <PlacePickers value={place} onChange={choose} unitLabel={unitLabel} {...(isInDebt && aboveDebt)} />
           {guide}
         </>
       }

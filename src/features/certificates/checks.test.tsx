@@ -80,6 +80,21 @@ test('a debt that cannot be asked holds nobody up, a fee that is unknown does', 
   await screen.findByText('Pay 157.5 AED as NOC for utilities fees (Inclusive VAT)')
 })
 
+test('a unit that is chosen again is asked again what it owes, and its pickers ask for nothing above a debt', async () => {
+  await signInAs('Mariam')
+  await renderScreens({ TawtheeqContract })
+  backEnd.faults.next('checkRegisterTawtheeqAccount', { body: { status: 'success', data: 1 } }, 2)
+  await choose('Community', 'Tarfa Grove')
+  await choose('Unit Number', 'Villa 14')
+  await screen.findByText('Outstanding charges')
+  expect(screen.getByLabelText('Unit')).toHaveProp('aria-required', false)
+
+  backEnd.faults.next('scCalculation', { body: { status: 'success', data: { outstanding_amount: '0.00' } } })
+  await choose('Unit', 'Villa 14')
+  await waitFor(() => expect(hasForm()).toBe(true))
+  expect(screen.getByLabelText('Unit Number')).toHaveProp('aria-required', true)
+})
+
 async function openTenantsForm() {
   await signInAs('Daniel')
   await renderScreens({ TawtheeqContract, ServiceRequest: () => <Text>The list</Text> })
@@ -102,6 +117,14 @@ test('a file that is slow to read loses none picked meanwhile, and the rest is m
   expect(screen.queryByText('This field is required.')).toBeNull()
   await press('Submit')
   expect(screen.getAllByText('This field is required.')).toHaveLength(7)
+})
+
+test('the papers of an occupant bear no mark, and are missed all the same', async () => {
+  await openTenantsForm()
+  await press('Add the occupant to the Contract?')
+  screen.getByText('Occupants EID Front side copy')
+  await press('Submit')
+  expect(screen.getAllByText('This field is required.')).toHaveLength(9 + 2)
 })
 
 test('a bare success is a finished request, and the list comes by itself', async () => {

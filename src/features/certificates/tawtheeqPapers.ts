@@ -1,5 +1,5 @@
 import { sampleNote, signatureNote } from '@/flows/certificates/notes'
-import { asked, optional } from '@/flows/certificates/papers'
+import { asked, optional, type Paper } from '@/flows/certificates/papers'
 import { download, sample, type Templates } from '@/flows/certificates/templates'
 
 const signed = { hint: signatureNote }
@@ -9,6 +9,8 @@ const nocWaiver = 'Signed Tawtheeq NOC “Waiver of Liability Form”'
 
 const addcBill = (position: number, links: Templates) =>
   asked(position, 'addcBill', 'ADDC Bill', { link: sample(links.addc_sample_doc), hint: sampleNote })
+
+const unmarked = (paper: Paper): Paper => ({ ...paper, isUnmarked: true })
 
 // The contract
 
@@ -28,7 +30,7 @@ export const occupantPapers = [
   asked(9, 'occupantFrontEid', 'Occupants EID Front side copy'),
   asked(10, 'occupantBackEid', 'Occupants EID Back side copy'),
   asked(11, 'mariageCerticate', 'Occupant Marriage Certificate', { ...optional, detail: '(if applicable)' }),
-]
+].map(unmarked)
 
 export const ownerPapers = (links: Templates) => [
   asked(0, 'tenantsFrontEID', 'Tenant’s EID Front side copy'),
@@ -60,17 +62,18 @@ export const individualPapers = (links: Templates) => [
   addcBill(4, links),
 ]
 
-export const companyPapers = (links: Templates) => [
-  asked(0, 'authorizedLetter', 'Authorization Signatory Letter'),
-  asked(1, 'visaCopy', 'Authorized Signatory ID, passport and visa copy'),
-  asked(2, 'tradeLicense', 'Valid Trade License'),
-  asked(3, 'authorizedPOA', 'Authorized Signatory POA', { label: 'Authorization Signatory POA' }),
-  asked(4, 'tenancyContract', 'Signed Tenancy Contract'),
-  addcBill(5, links),
-  // The server knows this title with its two blanks.
-  asked(6, 'waiverForm', 'Signed Tawtheeq  NOC “Waiver of Liability Form”', {
-    label: nocWaiver,
-    link: download(links.waiver_lib_form_noc),
-    ...signed,
-  }),
-]
+export const companyPapers = (links: Templates) =>
+  [
+    asked(0, 'authorizedLetter', 'Authorization Signatory Letter'),
+    asked(1, 'visaCopy', 'Authorized Signatory ID, passport and visa copy'),
+    asked(2, 'tradeLicense', 'Valid Trade License'),
+    asked(3, 'authorizedPOA', 'Authorized Signatory POA', { label: 'Authorization Signatory POA' }),
+    asked(4, 'tenancyContract', 'Signed Tenancy Contract'),
+    addcBill(5, links),
+    // The server knows this title with its two blanks.
+    asked(6, 'waiverForm', 'Signed Tawtheeq  NOC “Waiver of Liability Form”', {
+      label: nocWaiver,
+      link: download(links.waiver_lib_form_noc),
+      ...signed,
+    }),
+  ].map(unmarked)

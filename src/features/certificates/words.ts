@@ -11,6 +11,7 @@ export const tawtheeqFailed = 'Request Failed !'
 
 /** What the two Tawtheeq forms say. */
 export const tawtheeqWords = {
+  aboveDebt: { unitLabel: 'Unit', asterisk: false },
   terms: '<ul><li>Tawtheeq Contract terms and condition</li></ul>',
   waiting: 'Uploading Files',
   accepted: 'Success adding Tawtheeq contract request!',

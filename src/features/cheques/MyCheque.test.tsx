@@ -8,6 +8,10 @@ const backEnd = connectBackEnd()
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
 const tick = async (name: string) => fireEvent.press(await screen.findByRole('checkbox', { name }))
+const choose = (id: string) =>
+  store.dispatch(
+    selectUnits(store.getState().sessions.masterData.units!.filter((unit) => unit.id_property === id)),
+  )
 
 test('no second request is begun while one is open', async () => {
   await signInAs('Omar')
@@ -21,10 +25,6 @@ test('no second request is begun while one is open', async () => {
 
 test('a request stays with the unit of its cheques when another unit is chosen under it', async () => {
   await signInAs('Mariam')
-  const choose = (id: string) =>
-    store.dispatch(
-      selectUnits(store.getState().sessions.masterData.units!.filter((unit) => unit.id_property === id)),
-    )
   choose('1213')
   await renderScreens({ MyCheque })
   await tick('Cheque 410022')
@@ -33,6 +33,19 @@ test('a request stays with the unit of its cheques when another unit is chosen u
   await act(async () => choose('1222'))
   await screen.findByText('Submit & Pay')
   expect(backEnd.sent('myChequeReplacementForm')).toMatchObject([{ id_property: '1213' }])
+})
+
+test('what a pending cheque waits for can still be read when another unit is chosen under it', async () => {
+  await signInAs('Mariam')
+  choose('1213')
+  const cheques = [{ id: 1, cheque_number: 77, status: '6', name: 'Pending' }]
+  const data = { cheques, replacement: [{ id: 1, tracking_id: 445 }] }
+  backEnd.faults.next('myCheques', { body: { status: 'success', data } })
+  await renderScreens({ MyCheque })
+  await press('View Cheque 77')
+  await act(async () => choose('1222'))
+  await screen.findByText('No Cheques', { includeHiddenElements: true })
+  expect(screen.getByText('445')).toBeTruthy()
 })
 
 test('a replacement names the cheques as they were ticked, and waits for every bank and copy', async () => {

@@ -34,7 +34,9 @@ const kinds = [
 type Kind = (typeof kinds)[number]
 
 /** A request holds on to the unit and the cheques that it was begun with, whatever the list shows meanwhile. */
-type Request = Kind & Pick<RequestSheetProps, 'asker' | 'cheques' | 'ids' | 'open'>
+type Request = Kind & Pick<RequestSheetProps, 'asker' | 'cheques' | 'ids'>
+
+const without = ({ ctype }: Kind, all: readonly Request[]) => all.filter((one) => one.ctype !== ctype)
 
 const whyNot = (reply: ServerReply) => ({
   message:
@@ -55,17 +57,25 @@ export default function MyCheque() {
   const selected = list?.cheques.filter((cheque) => ticked.includes(cheque.id) && isSelectable(cheque)) ?? []
   const toggle = ({ id }: Cheque) =>
     setTicked((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]))
-  const [viewed, setViewed] = useState<Cheque>()
+  const [viewed, setViewed] = useState<{ cheque: Cheque; list: ChequeList }>()
+  const view = (cheque: Cheque) => setViewed(list && { cheque, list })
 
-  const [request, setRequest] = useState<Request>()
+  // One of each kind: a look at the other leaves what was entered.
+  const [requests, setRequests] = useState<readonly Request[]>([])
+  const [open, setOpen] = useState<Kind['ctype']>()
   const check = useSubmit(askOpenChequeRequest, { accepts: ({ data }) => sameId(data, 0), failure: whyNot })
   const begin = async (kind: Kind) => {
     const { ok } = await check.send({ id_user, ctype: kind.ctype })
     const ids = ticked.filter((id) => selected.some((cheque) => cheque.id === id))
-    if (ok && unit) setRequest({ ...kind, asker: { id_user, unit }, cheques: selected, ids, open: true })
+    if (!ok || !unit) return
+    setRequests((all) => [
+      ...without(kind, all),
+      { ...kind, asker: { id_user, unit }, cheques: selected, ids },
+    ])
+    setOpen(kind.ctype)
   }
-  const finish = () => {
-    setRequest(undefined)
+  const finish = (kind: Kind) => {
+    setRequests((all) => without(kind, all))
     setTicked([])
     load.reload()
   }
@@ -89,23 +99,23 @@ export default function MyCheque() {
             newDate={list?.postp.get(cheque.cheque_number)}
             active={selected.includes(cheque)}
             onToggle={toggle}
-            onView={setViewed}
+            onView={view}
           />
         )}
       />
       <UnitFilter {...filter} />
-      {list && viewed && <ChequeDetail list={list} cheque={viewed} onClose={() => setViewed(undefined)} />}
-      {request && (
+      {viewed && <ChequeDetail {...viewed} onClose={() => setViewed(undefined)} />}
+      {requests.map((request) => (
         <request.Form
-          key={[request.asker.unit.id_property, ...request.ids].join()}
+          key={[request.ctype, request.asker.unit.id_property, ...request.ids].join()}
           asker={request.asker}
           cheques={request.cheques}
           ids={request.ids}
-          open={request.open}
-          onClose={() => setRequest({ ...request, open: false })}
-          onDone={finish}
+          open={open === request.ctype}
+          onClose={() => setOpen(undefined)}
+          onDone={() => finish(request)}
         />
-      )}
+      ))}
     </View>
   )
 }

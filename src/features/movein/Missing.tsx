@@ -23,7 +23,7 @@ export function Missing({ names, isUrgent }: { names: string[]; isUrgent: boolea
       style={[styles.strip, isWrong && styles.wrong]}
       accessibilityLiveRegion={isWrong ? 'polite' : 'none'}
     >
-      <CustomText look="body2" numberOfLines={3} style={[styles.words, isWrong && styles.red]}>
+      <CustomText look="body2" style={[styles.words, isWrong && styles.red]}>
         <CustomText style={getAppFont('SemiBold')}>
           {names.length > 0 ? 'Still missing: ' : 'Nothing is missing.'}
         </CustomText>

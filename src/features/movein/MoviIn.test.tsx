@@ -44,7 +44,7 @@ describe('without an account', () => {
     expect(route()).toBe('Login')
   })
 
-  test('a building without a free unit is no failure', async () => {
+  test('a building without a free unit is no failure, and is asked about again', async () => {
     await open('MoveInAuth')
     await press(/Select Community/)
     await press('Community', 'combobox')
@@ -54,6 +54,11 @@ describe('without an account', () => {
     await press('Garden Row', 'radio')
     await waitFor(() => expect(backEnd.sent('getprecunitlist')).toHaveLength(1))
     await expect(screen.findByText('Try again', {}, { timeout: 300 })).rejects.toThrow()
+
+    await press('Precinct / Building', 'combobox')
+    await press('Garden Row', 'radio')
+    await press('Unit Number', 'combobox')
+    await press('Villa 17', 'radio')
   })
 
   test('a verdict belongs to its address, and no way back loses an entry unasked', async () => {
@@ -74,17 +79,21 @@ describe('without an account', () => {
 })
 
 describe('signed in', () => {
-  test('the checks are about the unit chosen, not the one that the app shows', async () => {
+  test('the checks are about the unit chosen, each time that it is, not the one that the app shows', async () => {
     await signInAs('Mariam')
     const villa = { id_user: '1001', id_property: '2712' }
     openCase(backEnd.town, { ...villa, id_service_category: '1', service_category: 'Move In' })
     await open('MoveIn')
-    await press(/Select Community/)
-    await press('Garden Row - Villa 14', 'radio')
-    await press('Done')
-    await screen.findByText('You have already submitted a Move-in request for this unit.')
-    await press('Ok')
-    expect(backEnd.sent('moveinexist')).toMatchObject([{ id_unit: '2712', id_community: '27' }])
+    expect(backEnd.sent('setsessionaccesscommunity')).toMatchObject([{ id_user: '1001', restrict_dubai: 0 }])
+    for (const card of [/Select Community/, /Villa 14/]) {
+      await press(card)
+      await press('Garden Row - Villa 14', 'radio')
+      await press('Done')
+      await screen.findByText('You have already submitted a Move-in request for this unit.')
+      await press('Ok')
+    }
+    const asked = { id_unit: '2712', id_community: '27' }
+    expect(backEnd.sent('moveinexist')).toMatchObject([asked, asked])
 
     await press(/Occupancy Details/)
     expect(screen.getByText(/ID Proof\/s/)).toBeOnTheScreen()

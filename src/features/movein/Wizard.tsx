@@ -1,13 +1,16 @@
 import { useState } from 'react'
 import { isOwner, isTenant } from '@/core/roles'
-import { read, text, type Id } from '@/core/shapes'
+import { read, text } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
 import { MoveInDetails } from '@/flows/place/MoveInDetails'
 import { useHomes } from '@/flows/place/place'
 import { choiceOf, UnitDetailsModal, type UnitChoice } from '@/flows/place/UnitDetailsModal'
+import { getMoveinCom } from '@/server/actions/moving'
 import { GeneralModal } from '@/ui/dialogs/GeneralModal'
 import { ErrorText } from '@/ui/forms/ErrorText'
+import { showFirstFault } from '@/ui/forms/FieldScroll'
+import { useLoad } from '@/ui/hooks/useLoad'
 import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { TryAgain } from '@/ui/TryAgain'
 import type { Sender } from './bodies'
@@ -48,7 +51,7 @@ export function Wizard({ mode, userType }: { mode: Mode; userType: WizardUserTyp
   /** Undefined until the first sheet is opened, null between sheets. */
   const [open, setOpen] = useState<SectionId | 'unit' | null>()
   const [isMarked, setIsMarked] = useState(mode === 'within' && Boolean(onlyUnit))
-  const [warnedOf, setWarnedOf] = useState<Id>()
+  const [isWarned, setIsWarned] = useState(false)
 
   const { unit } = entered
   const checks = useUnitChecks(user, mode === 'moveIn' || mode === 'addUnit' ? unit : null)
@@ -58,6 +61,11 @@ export function Wizard({ mode, userType }: { mode: Mode; userType: WizardUserTyp
   const account = mode === 'register' ? undefined : (checks.holder ?? read(AsContact, user))
   const draft = { ...entered, resident: entered.resident && { ...entered.resident, ...account } }
   const isMovingIn = mode === 'moveIn'
+  // The call sets the communities of the server's session. In the other modes the unit sheet makes it.
+  useLoad(
+    getMoveinCom,
+    isMovingIn ? { id_user: user.id_user, id_user_type: user.id_user_type ?? 1, restrict_dubai: 0 } : null,
+  )
   const sender: Sender = {
     mode,
     userType,
@@ -91,7 +99,11 @@ export function Wizard({ mode, userType }: { mode: Mode; userType: WizardUserTyp
 
   const unitSheet = {
     ...sheet('unit'),
-    parentCallback: (choice: UnitChoice) => done(withUnit(draft, choice)),
+    parentCallback: (choice: UnitChoice) => {
+      done(withUnit(draft, choice))
+      checks.restart()
+      setIsWarned(false)
+    },
   }
   const residents = {
     nationality,
@@ -99,13 +111,18 @@ export function Wizard({ mode, userType }: { mode: Mode; userType: WizardUserTyp
     needsOccupation: !isMovingIn || (unit?.owner_type || community?.owner_type) !== 'U',
   }
   const schedule = { draft, change, situation: sender, daysLeft: checks.daysLeft, holidays: checks.holidays }
-  const dismissWarning = () => setWarnedOf(unit?.id_unit)
+  const dismissWarning = () => setIsWarned(true)
+  const submit = () => {
+    if (missing.length === 0) return void send()
+    setIsMarked(true)
+    showFirstFault()
+  }
 
   return (
     <>
       <WizardPage
         title={titles[mode]}
-        onSubmit={() => (missing.length > 0 ? setIsMarked(true) : send())}
+        onSubmit={submit}
         missing={missing}
         isMarked={isMarked}
         strict={mode === 'addUnit'}
@@ -149,7 +166,7 @@ export function Wizard({ mode, userType }: { mode: Mode; userType: WizardUserTyp
       <OccupancyDetails {...sheet('occupancy')} {...schedule} isMarked={isMarked} />
       {open === 'moveIn' && <MoveInPicker {...schedule} onClose={close} />}
       <GeneralModal
-        isVisible={checks.hasRequest && warnedOf !== unit?.id_unit}
+        isVisible={checks.hasRequest && !isWarned}
         headerText="Message!"
         detailText={`You have already submitted a ${isMovingIn ? 'Move-in ' : ''}request for this unit.`}
         buttonText="Ok"

@@ -47,6 +47,8 @@ export function useUnitChecks({ id_user, id_role }: UserRecord, unit: UnitChoice
     holder: holder.data?.name ? holder.data : undefined,
     /** Until then it is not known whether an inspection is needed. */
     isChecking: check.loading,
+    /** A unit that is chosen again is asked about again. */
+    restart: () => [check, occupied, expiry, existing, receipts].forEach(({ restart }) => restart()),
     /** There when an answer that decides the days and the inspection has not come. */
     retry: lost.length > 0 ? () => lost.forEach(({ reload }) => reload()) : undefined,
   }

@@ -111,9 +111,17 @@ test('a parking check that is lost can be repeated, and only a unit with room ta
 
   backEnd.faults.next(endpoints.addVehicle, { status: 500 })
   backEnd.faults.next(endpoints.addVehicle, answer(null, 'fail'))
+  backEnd.faults.next(endpoints.addVehicle, {
+    body: { status: 'success', message: 'Vehicle added', data: {} },
+  })
   await choose('Unit Number', 'A-1204')
   await waitFor(() => expect(screen.queryByText(/Please wait/)).toBeNull())
-  for (const words of ['Something went wrong', 'Limit Exceeded!', 'Vehicle added successfully']) {
+  for (const words of [
+    'Something went wrong',
+    'Limit Exceeded!',
+    'Something went wrong',
+    'Vehicle added successfully',
+  ]) {
     await press('Submit')
     await dismiss(words)
   }

@@ -114,7 +114,7 @@ export default function AccessPassRequest() {
       title=" Access Pass Request"
       form={form}
       fields={{
-        unit: { ...units.row, also: () => ({ types: [], oldCards: [] }) },
+        unit: { ...units.row, also: (id) => (id === values.unit ? {} : { types: [], oldCards: [] }) },
         types: {
           ...mustGive,
           show: (given) => (

@@ -137,6 +137,7 @@ export default function DeliveryDisposalRequest() {
           minDate: getTodaysDate(),
           maxDate: yearDayMonth(dayjs().add(6, 'month')),
           also: () => noTime,
+          onChoice: times.restart,
           below: (
             <Loaded load={times} waiting={<Loader height={66} />} refused={noSlots}>
               {() => !byLift && !byClock && noSlots}

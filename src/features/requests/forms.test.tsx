@@ -98,6 +98,31 @@ describe('moving out', () => {
     await choose('Time Slot for Furniture Booking', '14:00-16:00')
     screen.getByText('This field is required.')
   })
+
+  test.each([
+    [/^Furniture Move Out Date/, 'Time Slot for Furniture Booking'],
+    [handover, 'Time Slot for Lift Booking'],
+  ])('asks again for slots that were refused when %s gets the same day', async (field, slots) => {
+    await open(MoveOut)
+    await choose('Unit', 'A-1204')
+    backEnd.faults.next('PublicRequest/getAvailableSlots', { body: { status: 'fail' } })
+    await pick(field, 12)
+    await screen.findByText('No Timeslot Available')
+    await pick(field, 12)
+    await screen.findByLabelText(slots)
+  })
+
+  test('checks the same unit again, which may have been paid for, and keeps its day', async () => {
+    await open(MoveOut)
+    await choose('Unit', 'Villa 14')
+    await tap('Ok')
+    await pick(handover, 13)
+    backEnd.faults.next('checkPendingAmount', { body: { status: 'success', data: '1' } })
+    await choose('Unit', 'Villa 14')
+    await waitFor(() => expect(backEnd.sent('checkPendingAmount')).toHaveLength(2))
+    expect(screen.getByLabelText('Reason for Leaving')).toHaveProp('editable', true)
+    screen.getByText('13 March, 2026')
+  })
 })
 
 test('only the cards of the unit and the reason on show are ordered', async () => {
@@ -113,6 +138,7 @@ test('only the cards of the unit and the reason on show are ordered', async () =
   await tap('Replacement Card Only')
   await type('Number of cards each', '2')
   await type('Number of cards each', 'x')
+  await choose('Unit Number', 'Villa 14')
   await act(async () => store.dispatch(selectUnits(store.getState().sessions.masterData.units!.slice(0, 1))))
   await press('Submit')
   await tap('I AGREE')
@@ -156,6 +182,18 @@ test('a delivery takes two turns in the lift at most, which leave with their day
   await pick(/^Delivery\/Disposal Date/, 13)
   await screen.findByLabelText('Time Slot')
   expect(screen.queryByText(/14:00:00/)).toBeNull()
+})
+
+test('the same day of a delivery, picked again, no longer offers the slots that were taken meanwhile', async () => {
+  await open(DeliveryDisposalRequest)
+  await choose('Unit Number', 'A-1204')
+  await pick(/^Delivery\/Disposal Date/, 12)
+  await screen.findByLabelText('Time Slot')
+  const taken = { status: 'success', data: { time_slot_bit: 1, slots: [] } }
+  backEnd.faults.next('ServiceRequest/getAvailableSlots', { delay: 300, body: taken })
+  await pick(/^Delivery\/Disposal Date/, 12)
+  expect(screen.queryByLabelText('Time Slot')).toBeNull()
+  await screen.findByText(/^No timeslots available/)
 })
 
 test.each([

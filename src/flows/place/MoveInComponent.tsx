@@ -3,6 +3,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { theme } from '@/core/theme'
 import { Card } from '@/ui/cards/Card'
 import { CustomText } from '@/ui/CustomText'
+import { FaultMark } from '@/ui/forms/FieldScroll'
 import { eventCategories, trackEvent } from '@/ui/trackEvent'
 
 interface MoveInComponentProps {
@@ -34,6 +35,7 @@ export function MoveInComponent({
         {`${community_name} - ${community_id}`}
       </CustomText>
       <ChevronRight size={20} color={theme.colors.lightGray2} />
+      {inValid && <FaultMark />}
     </Card>
   )
 }

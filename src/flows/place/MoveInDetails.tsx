@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { getAppFont, theme } from '@/core/theme'
 import { RowCard } from '@/ui/cards/RowCard'
 import { CustomText } from '@/ui/CustomText'
+import { FaultMark } from '@/ui/forms/FieldScroll'
 import { SetricSign } from '@/ui/forms/SetricSign'
 import { eventCategories, trackEvent } from '@/ui/trackEvent'
 
@@ -75,6 +76,7 @@ export function MoveInDetails({
           </View>
         ) : null}
       </View>
+      {inValid && <FaultMark />}
     </RowCard>
   )
 }

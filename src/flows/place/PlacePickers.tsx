@@ -9,10 +9,17 @@ interface PlacePickersProps {
   /** Shows what is still missing. */
   touched?: boolean
   unitLabel?: string
+  asterisk?: boolean
 }
 
 /** Community, precinct and unit, of the user's own. A choice empties those below it. */
-export function PlacePickers({ value, onChange, touched, unitLabel = 'Unit' }: PlacePickersProps) {
+export function PlacePickers({
+  value,
+  onChange,
+  touched,
+  unitLabel = 'Unit',
+  asterisk = true,
+}: PlacePickersProps) {
   const homes = useHomes()
   const { community, precinct, unit } = value
   const precinctsIn = (id: unknown) => homes.precincts.filter((one) => sameId(one.id_community, id))
@@ -30,7 +37,7 @@ export function PlacePickers({ value, onChange, touched, unitLabel = 'Unit' }: P
     <>
       <PickerField
         label="Community"
-        asterisk
+        asterisk={asterisk}
         options={homes.communities.map((one) => ({ value: one.id_community, title: one.reference_number }))}
         value={community?.id_community}
         onChangeText={chooseCommunity}
@@ -40,7 +47,7 @@ export function PlacePickers({ value, onChange, touched, unitLabel = 'Unit' }: P
       />
       <PickerField
         label="Precinct"
-        asterisk
+        asterisk={asterisk}
         options={precincts.map((one) => ({ value: one.id_precinct, title: one.precinct_name }))}
         value={precinct?.id_precinct}
         onChangeText={(id) =>
@@ -52,7 +59,7 @@ export function PlacePickers({ value, onChange, touched, unitLabel = 'Unit' }: P
       />
       <PickerField
         label={unitLabel}
-        asterisk
+        asterisk={asterisk}
         options={units.map((one) => ({ value: one.id_property, title: one.unit_name }))}
         value={unit?.id_property}
         onChangeText={(id) =>

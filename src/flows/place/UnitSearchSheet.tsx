@@ -46,7 +46,7 @@ const Units = rows(record({ id_property: requiredId, unit_name: text }))
 
 const nothing = { community: '', precinct: '' as Id, unit: '' as Id }
 
-/** Finds any unit: its community, its building, its number. A choice empties those below it. */
+/** Finds any unit: its community, its building, its number. A choice empties those below it, and asks for them anew. */
 export function UnitSearchSheet({
   isVisible,
   closeModal,
@@ -112,7 +112,10 @@ export function UnitSearchSheet({
           loading={communities.loading}
           options={offered ?? communityNames}
           value={community}
-          onChangeText={(id) => setChosen({ ...nothing, community: id })}
+          onChangeText={(id) => {
+            setChosen({ ...nothing, community: id })
+            precincts.restart()
+          }}
           valid={Boolean(community)}
           errorText="Please Select Community"
         />
@@ -125,7 +128,10 @@ export function UnitSearchSheet({
             title: precinct_name,
           }))}
           value={precinct}
-          onChangeText={(id) => setChosen({ community, precinct: id, unit: '' })}
+          onChangeText={(id) => {
+            setChosen({ community, precinct: id, unit: '' })
+            units.restart()
+          }}
           valid={Boolean(precinct)}
           errorText="Please Select Precinct/Building"
         />

@@ -5,7 +5,7 @@ import { openLink } from '@/ui/openLink'
 import { TermsAndCondition } from '@/ui/sheets/TermsAndCondition'
 
 export interface Terms {
-  /** As markup. Where there are none, the sheet says so. */
+  /** As markup. Where there are none, nothing offers to show them. */
   terms?: string | null
   /** One more line to agree to. */
   confirmText?: string
@@ -20,16 +20,17 @@ function Agreement({
   onAnswer,
 }: Terms & { onAnswer: (hasAgreed: boolean) => void }) {
   const [isReading, setIsReading] = useState(false)
+  const read = () => setIsReading(true)
   return (
     <>
       <PopupModal
         isVisible={!isReading}
         closeModal={() => onAnswer(false)}
-        TermsandCondition={null}
-        showTandC
-        showMoveinModal={() => setIsReading(true)}
+        TermsandCondition={rules ? null : (terms ?? null)}
+        showTandC={Boolean(rules)}
+        showMoveinModal={read}
         showMoveinTerms={Boolean(rules)}
-        onTcTapped={() => openLink(rules)}
+        onTcTapped={rules ? () => openLink(rules) : read}
         confirmText={confirmText}
         onSubmitTapped={() => onAnswer(true)}
       />

@@ -33,8 +33,10 @@ export const GraphAccountSummury = ({
         </View>
       </View>
     </View>
-    <CustomText look="headH6">{Breakdown}</CustomText>
-    <CustomText look="headH6" style={getAppFont('Bold')}>
+    <CustomText look="headH6" style={styles.words}>
+      {Breakdown}
+    </CustomText>
+    <CustomText look="headH6" style={[styles.words, getAppFont('Bold')]}>
       AED {Cost}
     </CustomText>
   </View>
@@ -43,6 +45,7 @@ export const GraphAccountSummury = ({
 const centered = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 6 },
+  words: { textAlign: 'center' },
   ring: { ...centered, width: 140, height: 140 },
   middle: {
     ...centered,

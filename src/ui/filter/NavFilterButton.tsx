@@ -6,7 +6,7 @@ import { barHeight } from '../Bar'
 import { BackButton } from '../buttons/BackButton'
 import { KeldButton } from '../buttons/KeldButton'
 import { CustomText } from '../CustomText'
-import { useSelection } from '../hooks/useSelection'
+import { useSelection, type Scope } from '../hooks/useSelection'
 
 type Kind = 'comm' | 'unit'
 
@@ -49,9 +49,10 @@ export function FilterButtons({ title, unitTitle, onPress, primaryColor }: Filte
   )
 }
 
-interface NavFilterButtonProps {
+interface NavFilterButtonProps extends Scope {
   navigation?: { goBack(): void }
   onBackPress?: () => void
+  /** Without it the names are only read. */
   openFilter?: (kind: Kind) => void
   backEn?: boolean
   filterEn?: boolean
@@ -73,7 +74,8 @@ interface NavFilterButtonProps {
 export function NavFilterButton({
   navigation,
   onBackPress = () => navigation?.goBack(),
-  openFilter = () => undefined,
+  openFilter,
+  oneCommunity,
   backEn = true,
   filterEn = true,
   noCommunityText,
@@ -86,7 +88,7 @@ export function NavFilterButton({
   testID,
 }: NavFilterButtonProps) {
   const { top } = useSafeAreaInsets()
-  const { communityTitle, unitTitle, hasChoice, homeCommunity, units } = useSelection()
+  const { communityTitle, unitTitle, hasChoice, homeCommunity, units } = useSelection({ oneCommunity })
   const color = inverted ? white : black
   const unitText = unitFilter ? unitTitle : undefined
   const isBare = noCommunityText && !hasChoice && units.length === 1
@@ -96,7 +98,7 @@ export function NavFilterButton({
       {backEn && <BackButton onPress={onBackPress} color={color} style={styles.back} testID={testID} />}
       {!isBare && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-          {filterEn && hasChoice && (
+          {filterEn && hasChoice && openFilter && (
             <FilterButtons
               title={communityTitle}
               unitTitle={unitText}
@@ -104,9 +106,9 @@ export function NavFilterButton({
               primaryColor={inverted ? yellow : backgroundColor}
             />
           )}
-          {filterEn && !hasChoice && (
+          {filterEn && !(hasChoice && openFilter) && (
             <View>
-              {[homeCommunity?.reference_number, unitText].map((name, i) => (
+              {[hasChoice ? communityTitle : homeCommunity?.reference_number, unitText].map((name, i) => (
                 <CustomText key={i} numberOfLines={1} style={[styles.name, { color }]}>
                   {name}
                 </CustomText>

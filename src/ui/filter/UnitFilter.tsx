@@ -6,6 +6,7 @@ import { setFilterData } from '@/server/actions/unitData'
 import { selectCommunity, selectUnits } from '@/server/session/choose'
 import { CustomText } from '../CustomText'
 import { CheckBox } from '../forms/CheckBox'
+import { useSelection, type Scope } from '../hooks/useSelection'
 import { Sheet } from '../sheets/Sheet'
 import { Touch } from '../Touch'
 import { Accordian } from './Accordian'
@@ -13,7 +14,7 @@ import { isAll, tapAll, tapCommunity, tapUnit, type ChoiceRules } from './choice
 
 export type FilterSection = 'comm' | 'unit' | 'none'
 
-interface UnitFilterProps extends ChoiceRules {
+interface UnitFilterProps extends ChoiceRules, Scope {
   isVisible: boolean
   closeModal: () => void
   /** Called once the choice is in the store; the screen hides the sheet. */
@@ -40,16 +41,18 @@ export function UnitFilter({
   selectAllProp,
   unitSelected,
   communitySelected,
+  oneCommunity,
   ...rules
 }: UnitFilterProps) {
   const dispatch = useAppDispatch()
   const { masterData, filteredData } = useAppState((state) => state.sessions)
   const master = { ...nothing, ...masterData }
+  const { communities, precincts, units } = useSelection({ oneCommunity })
 
   // A draft belongs to the selection that it began from; another selection puts an end to it.
   const [draft, setDraft] = useState<{ from: object; choice: Selection }>()
   const pending = draft?.from === filteredData ? draft.choice : undefined
-  const chosen = pending ?? { ...nothing, ...filteredData }
+  const chosen = pending ?? { communities, precincts, units }
   const take = (choice: Selection) => setDraft({ from: filteredData, choice })
 
   const [open, setOpen] = useState<FilterSection[]>([accordianOpen])

@@ -6,6 +6,8 @@ export interface DocumentRow<Key extends string = string> extends Pick<
   'label' | 'asterisk' | 'detail' | 'link' | 'limit' | 'hint'
 > {
   key: Key
+  /** Its asterisk holds, and is not drawn. */
+  isUnmarked?: boolean
 }
 
 export type DocumentFiles<Key extends string = string> = { [Name in Key]?: UploadItem | null }
@@ -26,10 +28,11 @@ interface DocumentsProps<Key extends string> {
 
 /** The files that a request asks for, each in a row of its own. */
 export const Documents = <Key extends string>({ rows, value, onChange, touched }: DocumentsProps<Key>) =>
-  rows.map(({ key, ...row }) => (
+  rows.map(({ key, isUnmarked, ...row }) => (
     <FileField
       key={key}
       {...row}
+      asterisk={row.asterisk && !isUnmarked}
       buttonTitle="UPLOAD FILE"
       value={value[key]}
       onChangeText={(file) => onChange({ ...value, [key]: file })}

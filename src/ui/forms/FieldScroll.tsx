@@ -9,7 +9,8 @@ import {
   type ComponentRef,
   type Ref,
 } from 'react'
-import { ScrollView, type ScrollViewProps, type Text } from 'react-native'
+import { ScrollView, View, type ScrollViewProps, type Text } from 'react-native'
+import { useIsOnTop } from '../hooks/useIsOnTop'
 
 type Scroll = ComponentRef<typeof ScrollView>
 type Message = ComponentRef<typeof Text>
@@ -19,7 +20,7 @@ const roomAbove = 180
 
 const Messages = createContext<Set<Message> | null>(null)
 
-/** In the order in which they came: the last one lies over the others. */
+/** Those of the screen in front, in the order in which they came: the last one lies over the others. */
 const pages = new Set<() => void>()
 
 /** Brings the topmost fault of the form in front into view, once the messages that are due have been drawn. */
@@ -41,6 +42,11 @@ export function useFaultRef() {
   return ref
 }
 
+/** Stands for the message in something that shows its fault by a red border alone. */
+export const FaultMark = () => (
+  <View ref={useFaultRef()} collapsable={false} style={{ position: 'absolute', bottom: 0 }} />
+)
+
 async function scrollToFirst(scroll: Scroll | null, messages: Set<Message>) {
   const content = scroll?.getInnerViewRef()
   if (!content || messages.size === 0) return
@@ -55,11 +61,13 @@ export function FieldScroll({ ref, ...page }: ScrollViewProps & { ref?: Ref<Scro
   const scroll = useRef<Scroll>(null)
   const [messages] = useState(() => new Set<Message>())
   useImperativeHandle(ref, () => scroll.current!)
+  const isOnTop = useIsOnTop()
   useEffect(() => {
+    if (!isOnTop) return
     const reveal = () => void scrollToFirst(scroll.current, messages)
     pages.add(reveal)
     return () => void pages.delete(reveal)
-  }, [messages])
+  }, [messages, isOnTop])
   return (
     <Messages value={messages}>
       <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" {...page} />

@@ -32,6 +32,8 @@ export type Field<Values, Value> = Look<Value> & {
   isTrusted?: boolean
   /** What changes along with it: choices that the new value leaves no room for. */
   also?: (value: Value) => Partial<Values>
+  /** Runs with every choice, also of the value that it holds: what the server said of that may be out of date. */
+  onChoice?: () => void
   /** Once it is chosen, typing goes on in the next field. */
   movesOn?: boolean
   /** A heading or a note that belongs to the field. */
@@ -98,6 +100,7 @@ export function FormFields<Values>({ form, fields }: FormFieldsProps<Values>) {
     const {
       rules,
       also,
+      onChoice,
       movesOn,
       errorText: _words,
       check: _check,
@@ -119,6 +122,7 @@ export function FormFields<Values>({ form, fields }: FormFieldsProps<Values>) {
         if (field.kind === 'documents') form.fill(news)
         else form.change(news)
         if (also) form.fill(also(value))
+        onChoice?.()
         // The sheet that was chosen from gives the cursor back first.
         if (movesOn) setTimeout(() => cursor.moveTo(nextName))
       },

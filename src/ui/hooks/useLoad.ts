@@ -16,6 +16,8 @@ export interface Load<Data> {
   /** It failed on its way, so the server has said nothing: neither no, nor that there is nothing. */
   lost: boolean
   reload: () => void
+  /** Loads as if for another body: the last answer is gone at once, whatever becomes of the next. */
+  restart: () => void
 }
 
 interface Ended<Data> {
@@ -60,6 +62,7 @@ export function useLoad<Body = void, Data = never>(
     }
   }, [key, turn])
 
+  const reload = () => setTurn((last) => last + 1)
   const mine = ended?.key === key ? ended : undefined
   return {
     data: mine?.data,
@@ -67,6 +70,10 @@ export function useLoad<Body = void, Data = never>(
     loading: key !== 'null' && mine?.turn !== turn,
     failed: Boolean(mine?.failed),
     lost: isFailure(mine?.reply),
-    reload: () => setTurn((last) => last + 1),
+    reload,
+    restart: () => {
+      setEnded(undefined)
+      reload()
+    },
   }
 }

@@ -1,13 +1,31 @@
 import { useState } from 'react'
-import type { Selection } from '@/core/records'
+import { sameId, type Selection } from '@/core/records'
 import { useAppState } from '@/core/store'
 
+function inFirstCommunity({ communities = [], precincts = [], units = [] }: Partial<Selection>): Selection {
+  const isThere = (row: { id_community: unknown }) => sameId(row.id_community, communities[0]?.id_community)
+  return {
+    communities: communities.slice(0, 1),
+    precincts: precincts.filter(isThere),
+    units: units.filter(isThere),
+  }
+}
+
+export interface Scope {
+  /** For a screen that shows the current community alone, however many are chosen. */
+  oneCommunity?: boolean
+}
+
 /** The communities, precincts and units chosen now. The first of each is the current one, which requests name. */
-export function useSelection() {
+export function useSelection({ oneCommunity }: Scope = {}) {
   const filteredData = useAppState(({ sessions }) => sessions.filteredData)
   const masterData = useAppState(({ sessions }) => sessions.masterData)
   const comUnits = useAppState(({ sessions }) => sessions.comUnits)
-  const { communities = [], precincts = [], units = [] }: Partial<Selection> = filteredData
+  const {
+    communities = [],
+    precincts = [],
+    units = [],
+  }: Partial<Selection> = oneCommunity ? inFirstCommunity(filteredData) : filteredData
   const [community, unit] = [communities[0], units[0]]
   return {
     communities,

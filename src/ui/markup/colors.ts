@@ -3,6 +3,8 @@ import { theme } from '@/core/theme'
 
 /** Any way to write a colour, as "#rrggbb". One that is mostly transparent counts as none. */
 export function colorOf(written = '') {
+  // React Native tries every way to part a row of digits into numbers, which takes minutes for a long one.
+  if (written.length > 40 || /\d{9}/.test(written)) return undefined
   const argb = processColor(written)
   if (typeof argb !== 'number' || argb >>> 24 < 0x80) return undefined
   return `#${(argb & 0xffffff).toString(16).padStart(6, '0')}`

@@ -1,20 +1,26 @@
-import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native'
 import type { CustomBlockRenderer } from '@native-html/render'
 import { Image } from 'expo-image'
 import type { Piece } from './Piece'
 
-/** A grid fills its box, and is moved sideways where its columns need more. */
-const Grid: CustomBlockRenderer = ({ TDefaultRenderer, style: { minWidth, ...style }, ...props }) => (
-  <ScrollView
-    horizontal
-    persistentScrollbar
-    style={styles.frame}
-    contentContainerStyle={[styles.full, { minWidth }]}
-  >
-    <TDefaultRenderer {...props} style={[style, styles.full]} />
-  </ScrollView>
-)
+/** A grid fills its box, and is moved sideways where its columns need more. It opens at its first column. */
+const Grid: CustomBlockRenderer = ({ TDefaultRenderer, style: { minWidth, ...style }, ...props }) => {
+  const frame = useRef<ScrollViewInstance>(null)
+  const isRtl = (props.tnode.domNode as Piece).look.writingDirection === 'rtl'
+  return (
+    <ScrollView
+      ref={frame}
+      horizontal
+      persistentScrollbar
+      onContentSizeChange={() => isRtl && frame.current?.scrollToEnd({ animated: false })}
+      style={styles.frame}
+      contentContainerStyle={[styles.full, { minWidth }]}
+    >
+      <TDefaultRenderer {...props} style={[style, styles.full]} />
+    </ScrollView>
+  )
+}
 
 /** A picture is as wide as it asks to be, up to its box. Where it can't be had, its description stands. */
 const Picture: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {

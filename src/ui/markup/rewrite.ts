@@ -8,9 +8,10 @@ import {
 } from '@native-html/render'
 import { isBlockTag } from '@/core/isBlockTag'
 import { theme } from '@/core/theme'
+import { isList, listOf } from './lists'
 import { lettersOf, penOf, pensOfTags, plainPen, type Pen } from './pen'
 import { Piece } from './Piece'
-import { countOf, declarationsOf, isFilled, isShown, pictureOf, wordsOf } from './source'
+import { declarationsOf, directionOf, isFilled, pictureOf, wordsOf } from './source'
 import { columnWidth, isCell, layOut, type Places } from './tables'
 
 /** How the app sets a kind of text. */
@@ -29,6 +30,7 @@ interface Spot extends Setting {
   /** The width that is left for it on the smallest phone, roughly. */
   room: number
   depth: number
+  isRtl: boolean
   places?: Places
 }
 
@@ -40,32 +42,19 @@ const deepest = 64
 const leastRoom = 48
 
 const paragraphs = /^(p|h[1-6]|ul|ol|dl|blockquote|pre|figure|hr)$/
-const startsRightToLeft = /^[^a-z]*[\u0590-\u08ff]/i
-
-const numberings = [
-  ['a', 'lower-alpha'],
-  ['A', 'upper-alpha'],
-  ['i', 'lower-roman'],
-  ['I', 'upper-roman'],
-] as const
-
-function numberingOf(list: Element) {
-  const style = declarationsOf(list)['list-style-type']
-  return numberings.find(([type, name]) => name === style || type === list.attribs.type)?.[1] ?? 'decimal'
-}
 
 /**
  * Writes a stranger's markup anew, as a few kinds of pieces. Its words, links and pictures are carried over,
  * with what a `Pen` can say about them. Every other measure is the app's own.
  */
 export function rewrite(page: Element, setting: Setting) {
-  const spot = { ...setting, pen: plainPen, painted: plainPen.ground, room: 240, depth: 0 }
+  const spot = { ...setting, pen: plainPen, painted: plainPen.ground, room: 240, depth: 0, isRtl: false }
   return block(page, spot)
 }
 
 function write(node: Node, around: Spot): Written {
   if (isDomText(node)) return words(node.data, around)
-  if (!isDomElement(node) || !isShown(node)) return []
+  if (!isDomElement(node)) return []
   if (around.depth > deepest) return words(wordsOf(node), around)
 
   const { name } = node
@@ -74,13 +63,19 @@ function write(node: Node, around: Spot): Written {
   if (name === 'br') return [new Piece('br', {})]
   if (name === 'img') return picture(node, spot)
   if ((isCell(node) || name === 'tr') && !isFilled(node)) return []
-  return isBlockTag(name) ? [block(node, spot)] : within(node, spot)
+  const isBlock = isBlockTag(name) || declarationsOf(node).display === 'block'
+  return isBlock ? [block(node, spot)] : within(node.children, spot)
 }
 
-const within = ({ children }: Element, spot: Spot) => children.flatMap((child) => write(child, spot))
+const within = (nodes: Node[], spot: Spot) => nodes.flatMap((node) => write(node, spot))
+
+/** The address is not the `href`, which the renderer would parse anew for every piece of a link that it draws. */
+const linkTo = (address: string) => ({ href: '#', role: 'link', address })
 
 /** A link is no more than its words and pictures: nothing unseen can be pressed. */
-function words(text: string, { pen, painted }: Spot): Written {
+function words(written: string, { pen, painted }: Spot): Written {
+  // The renderer takes seconds over a long row of blanks.
+  const text = written.replace(/(\s{80})\s+/g, '$1')
   // E-mails hold their layout open with blanks of next to no size. A plain one takes no line of its own.
   if (!text.trim()) return [new Text(pen.size < 4 ? ' ' : text)]
   const look = {
@@ -89,7 +84,7 @@ function words(text: string, { pen, painted }: Spot): Written {
     ...(pen.ground !== painted && { backgroundColor: pen.ground }),
   }
   const children = [new Text(text)]
-  return [pen.link ? new Piece('a', look, children, { href: pen.link }) : new Piece('span', look, children)]
+  return [pen.link ? new Piece('a', look, children, linkTo(pen.link)) : new Piece('span', look, children)]
 }
 
 function picture(element: Element, spot: Spot): Written {
@@ -99,15 +94,18 @@ function picture(element: Element, spot: Spot): Written {
   if (!source) return words(label, spot)
   const standIn = words(label, { ...spot, pen: { ...spot.pen, link: undefined } })
   const figure = Object.assign(new Piece('figure', { marginVertical: 4 }, standIn), { picture: source })
-  return [link ? new Piece('a', {}, [figure], { href: link }) : figure]
+  return [link ? new Piece('a', {}, [figure], linkTo(link)) : figure]
 }
 
 function block(element: Element, around: Spot): Piece {
-  const { name, attribs } = element
+  const { name } = element
   const { pen, gap } = around
-  const isRtl = pen.direction ? pen.direction === 'rtl' : startsRightToLeft.test(wordsOf(element))
+  const direction = pen.direction ?? directionOf(element)
+  const isRtl = direction ? direction === 'rtl' : around.isRtl
+  // Figures alone stand at the side of the words around them, but the groups of a phone number keep their order.
+  const writingDirection = direction ?? 'ltr'
   const place = around.places?.get(element)
-  const spot = { ...around, painted: pen.ground }
+  const spot = { ...around, painted: pen.ground, isRtl }
   const box: MixedStyleDeclaration = { ...place, ...(paragraphs.test(name) && { marginVertical: gap }) }
 
   /** Gives this much of the width away, if it can be spared. */
@@ -116,9 +114,9 @@ function block(element: Element, around: Spot): Piece {
     spot.room -= width
     return true
   }
-  function piece(tag: ConstructorParameters<typeof Piece>[0], attributes?: Record<string, string>) {
-    const children = within(element, spot)
-    return new Piece(tag, { ...linesOf(children, spot, isRtl), ...box }, children, attributes)
+  function piece(tag: ConstructorParameters<typeof Piece>[0], attributes = {}, nodes = element.children) {
+    const children = within(nodes, spot)
+    return new Piece(tag, { ...linesOf(children, spot), writingDirection, ...box }, children, attributes)
   }
 
   if (pen.ground !== around.painted) {
@@ -142,15 +140,18 @@ function block(element: Element, around: Spot): Piece {
       return piece('table')
     }
   }
-  if ((name === 'ul' || name === 'ol') && spares(28)) {
-    box.listStyleType = name === 'ul' ? 'disc' : numberingOf(element)
-    return piece(name, { start: String(countOf(attribs.start) ?? 1), dir: isRtl ? 'rtl' : 'ltr' })
+  if (isList(element)) {
+    const { items, start, marks, indent } = listOf(element, lettersOf(pen).fontSize)
+    if (spares(indent)) {
+      box.listStyleType = marks
+      return piece(name === 'ul' ? 'ul' : 'ol', { start: String(start), dir: isRtl ? 'rtl' : 'ltr' }, items)
+    }
   }
   return piece('div', /^h[1-6]$/.test(name) ? { role: 'heading' } : {})
 }
 
 /** A phone gives all lines of a paragraph one height, so it is that of the largest letters. */
-function linesOf(children: Written, { pen, room }: Spot, isRtl: boolean): MixedStyleDeclaration {
+function linesOf(children: Written, { pen, room, isRtl }: Spot): MixedStyleDeclaration {
   const letters = lettersOf(pen)
   const largest = children.reduce(
     (size, child) =>
@@ -168,6 +169,5 @@ function linesOf(children: Written, { pen, room }: Spot, isRtl: boolean): MixedS
     ...letters,
     lineHeight: Math.round(1.2 * largest + 3.5),
     textAlign,
-    writingDirection: isRtl ? 'rtl' : 'ltr',
   }
 }

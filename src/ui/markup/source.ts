@@ -1,5 +1,6 @@
 // Reads markup as its author wrote it.
 import { isDomElement, isDomText, type Element, type Node } from '@native-html/render'
+import { unreadTags } from '@/core/stripHtmlTags'
 
 export type Declarations = Partial<Record<string, string>>
 
@@ -13,28 +14,35 @@ export const declarationsOf = ({ attribs }: Element): Declarations =>
       .map((declaration) => declaration.split(':', 2).map((part) => part.trim())),
   )
 
-/** Nothing that runs, loads or takes an answer. */
-const silent = /^(script|style|title|template|xml|iframe|object|svg|video|audio|select|textarea)$/
+/** What the parser is to leave out, with all that is in it. */
+export const isHidden = (node: Node) =>
+  isDomElement(node) &&
+  (unreadTags.includes(node.name) || 'hidden' in node.attribs || declarationsOf(node).display === 'none')
 
-export const isShown = (element: Element) =>
-  !silent.test(element.name) && !('hidden' in element.attribs) && declarationsOf(element).display !== 'none'
-
-/** A node and all that is shown within it, in reading order. It does not call itself, so no depth is too much. */
-export function* shownIn(root: Node) {
+/** A node and all within it, in reading order. It does not call itself, so no depth is too much. */
+function* nodesIn(root: Node) {
   const waiting = [root]
   for (let node = waiting.pop(); node; node = waiting.pop()) {
-    if (isDomElement(node)) {
-      if (!isShown(node)) continue
-      for (const child of [...node.children].reverse()) waiting.push(child)
-    }
+    if (isDomElement(node)) for (const child of [...node.children].reverse()) waiting.push(child)
     yield node
   }
 }
 
 export const wordsOf = (root: Node) =>
-  Array.from(shownIn(root), (node) => (isDomText(node) ? node.data : ' '))
+  Array.from(nodesIn(root), (node) => (isDomText(node) ? node.data : ' '))
     .join('')
     .replace(/\s+/g, ' ')
+
+const letter = /[a-z\u0590-\u08ff]/i
+
+/** The direction of the first letter, where there is one. */
+export function directionOf(root: Node) {
+  for (const node of nodesIn(root)) {
+    const [first] = (isDomText(node) && letter.exec(node.data)) || []
+    if (first) return first > 'z' ? 'rtl' : 'ltr'
+  }
+  return undefined
+}
 
 /** A whole number of at most four digits, as attributes give sizes and counts. */
 export const countOf = (written = '') =>
@@ -61,7 +69,7 @@ export function pictureOf(node: Node): PictureSource | undefined {
 }
 
 function holds(root: Node, isWanted: (node: Node) => unknown) {
-  for (const node of shownIn(root)) if (isWanted(node)) return true
+  for (const node of nodesIn(root)) if (isWanted(node)) return true
   return false
 }
 

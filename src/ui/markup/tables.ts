@@ -1,14 +1,17 @@
 import { isDomElement, type Element, type MixedStyleDeclaration, type Node } from '@native-html/render'
 import { theme } from '@/core/theme'
-import { countOf, hasPicture, isFilled, isShown, wordsOf } from './source'
+import { countOf, hasPicture, isFilled, wordsOf } from './source'
 
 /** Room for a long word, and for three columns on the smallest phone. */
 export const columnWidth = 84
 
+/** Beyond this it is no table that anybody reads, and too much to line up. */
+const mostColumns = 50
+
 /** How the rows and cells of a table lie. Those not named stand one below the other. */
 export type Places = Map<Node, MixedStyleDeclaration>
 
-const elementsIn = ({ children }: Element) => children.filter(isDomElement).filter(isShown)
+const elementsIn = ({ children }: Element) => children.filter(isDomElement)
 export const isCell = (node: Node) => isDomElement(node) && /^t[dh]$/.test(node.name)
 
 const rowsOf = (table: Element) =>
@@ -48,8 +51,10 @@ export function layOut(table: Element, isRtl: boolean): { places: Places; width?
   const flexDirection = isRtl ? 'row-reverse' : 'row'
   const rows = gridOf(table).filter(({ cells }) => cells.length > 0)
   const shared = rows.filter(({ cells }) => cells.length > 1)
+  // A column in which nothing begins is only there for its width.
+  const columns = [...new Set(rows.flatMap(({ cells }) => cells.map(({ from }) => from)))]
 
-  if (shared.length < 2) {
+  if (shared.length < 2 || columns.length > mostColumns) {
     for (const { row, cells } of shared) {
       places.set(row, { flexDirection, flexWrap: 'wrap' })
       for (const { cell } of cells)
@@ -62,8 +67,6 @@ export function layOut(table: Element, isRtl: boolean): { places: Places; width?
     return { places }
   }
 
-  // A column in which nothing begins is only there for its width.
-  const columns = [...new Set(rows.flatMap(({ cells }) => cells.map(({ from }) => from)))]
   const share = (from: number, to: number) =>
     `${((100 * columns.filter((column) => column >= from && column < to).length) / columns.length).toFixed(3)}%`
   for (const { row, cells } of rows) {

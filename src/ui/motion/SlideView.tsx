@@ -16,7 +16,7 @@ interface MovingViewProps {
 }
 
 // With the library's own mass of 4 it would swing far past its place.
-const spring = { mass: 1, damping: 22, stiffness: 140 }
+const spring = { mass: 1, damping: 24, stiffness: 140 }
 
 /** The main content of a large screen: it rises from below the window. */
 export function SlideView({ show, body, style }: MovingViewProps) {

@@ -7,6 +7,7 @@ import type { Id } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { useHomes } from '@/flows/place/place'
 import { amenityAdd, getAmenityPrevilege } from '@/server/actions/bookings'
+import { isOffline } from '@/server/request'
 import { reasonOf } from '@/server/words'
 import { DetailRows } from '@/ui/DetailRows'
 import { showAlert } from '@/ui/dialogs/showAlert'
@@ -43,9 +44,10 @@ const conditions = [
   'Presenting the Green Pass through AlHosn App is mandatory to access the amenities.',
 ]
 const sameCourt = 'Please proceed booking this slot for the current week from your last chosen Paddle court.'
+const noSlot = 'Please Select Time Slot'
 const fullyBooked = 'All available times have been fully booked for this date. Please check another date.'
 
-const till: Till = {
+const till: Omit<Till, 'tellRefusal'> = {
   send: amenityAdd,
   title: 'Amenity',
   tab: CommunityTab.amenities,
@@ -54,10 +56,6 @@ const till: Till = {
   hasChoice: true,
   booked: 'Amenity booked successfully',
   unpaid: 'Payment Failed',
-  tellRefusal: (reply) =>
-    reasonOf(reply) === sameCourt
-      ? showNotice('warning', sameCourt)
-      : showFailure(reply, { message: 'Something went wrong.' }),
 }
 
 interface AmenityFormProps {
@@ -72,7 +70,6 @@ export function AmenityForm({ amenity, id, communityId }: AmenityFormProps) {
   const chosen = unitsIn(useKeptSelection().units, communityId)
   const own = unitsIn(useHomes().units, communityId)
   const units = chosen.length ? chosen : own
-  const checkOut = useCheckout(till)
   const form = useForm({
     unit: { value: String(units[0]?.id_property ?? '') },
     name: { value: first_name ?? '' },
@@ -93,6 +90,15 @@ export function AmenityForm({ amenity, id, communityId }: AmenityFormProps) {
   const ofToday = useSlots(asking('Y', today, 1))
   const slots = useSlots(day ? asking(amenity.is_paid || 'N', day, attendees) : null)
   const privilege = useLoad(getAmenityPrevilege, { id_community, id_community_asset: id }, Privilege)
+  const checkOut = useCheckout({
+    ...till,
+    tellRefusal: async (reply) => {
+      if (reasonOf(reply) === sameCourt) await showNotice('warning', sameCourt)
+      else await showFailure(reply, { message: 'Something went wrong.' })
+      // Somebody else may have been quicker.
+      if (!isOffline(reply)) slots.reload()
+    },
+  })
 
   const offered = (!slots.loading && !slots.failed && slots.data?.event_slots) || undefined
   const slot = offered?.find(({ id_asset_time_slot }) => sameId(id_asset_time_slot, form.values.slot))
@@ -140,7 +146,8 @@ export function AmenityForm({ amenity, id, communityId }: AmenityFormProps) {
       kind: 'choice',
       label: 'Time Slot',
       rules: { isRequired: true },
-      errorText: 'Please Select Time Slot',
+      errorText: noSlot,
+      check: () => !slot && !slots.loading && noSlot,
       options: offered?.map((one) => ({ value: String(one.id_asset_time_slot), title: slotTitle(one) })),
       loading: slots.loading,
       ...(!day && { startText: 'Please Select Check In Date' }),
@@ -149,12 +156,12 @@ export function AmenityForm({ amenity, id, communityId }: AmenityFormProps) {
       testID: 'AmenityDetail-Time Slot',
     },
   }
-  const isReady = isComplete(fields, form.values) && !isOverLimit
+  const isReady = isComplete(fields, form.values) && slot !== undefined && !isOverLimit
 
   const book = () => {
     if (isOverLimit) return void showAlert({ title: limitReached })
     form.touchAll()
-    if (!isReady || !unit || !slot) return
+    if (!isReady || !unit) return
     const wish = { id_user, id_asset: id, id_unit: unit.id_property, name, attendees, day, slot }
     void checkOut({
       body: amenityBody(amenity, wish),

@@ -12,7 +12,7 @@ import { BookButton } from '../offer/BookButton'
 import { Section } from '../offer/OfferFrame'
 import { unitField, unitOf } from '../offer/unitField'
 import { useCheckout } from '../offer/useCheckout'
-import { countOf, countRules } from '../offer/values'
+import { countOf, countRules, fitsIn } from '../offer/values'
 import { ClassDetailsCard } from './ClassDetailsCard'
 import { ClassDetailsFilter } from './ClassDetailsFilter'
 import { classTill } from './classTill'
@@ -40,7 +40,7 @@ export function PackageForm({ course, units }: { course: Course; units: readonly
     count: {},
     applicants: { value: [] as Applicant[] },
   })
-  const { applicants } = form.values
+  const { count, applicants } = form.values
   const wasPressed = form.field('applicants').touched
   const seats = course.no_application || 1
   const packages = packageRows(course)
@@ -52,10 +52,11 @@ export function PackageForm({ course, units }: { course: Course; units: readonly
       kind: 'text',
       label: 'Number of Applicants',
       keyboardType: 'number-pad',
-      rules: { ...countRules, upperLimit: seats },
-      also: (count) => ({
-        applicants: countOf(count) <= seats ? Array.from({ length: countOf(count) }, () => nobody) : [],
-      }),
+      rules: countRules,
+      also: (typed) =>
+        fitsIn(seats, typed)
+          ? { applicants: Array.from({ length: countOf(typed) }, () => nobody) }
+          : { count },
     },
   }
   const isReady = isComplete(fields, form.values)

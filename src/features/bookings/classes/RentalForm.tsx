@@ -8,7 +8,7 @@ import { BookButton } from '../offer/BookButton'
 import { Section } from '../offer/OfferFrame'
 import { unitField, unitOf } from '../offer/unitField'
 import { useCheckout } from '../offer/useCheckout'
-import { countOf, countRules } from '../offer/values'
+import { countOf, countRules, fitsIn } from '../offer/values'
 import { classTill } from './classTill'
 import { rentalBody, rentalTotal, type Course } from './course'
 
@@ -27,7 +27,7 @@ export function RentalForm({ course, units }: { course: Course; units: readonly 
   })
   const { weeks, pieces, items } = form.values
   const total = rentalTotal(course.fees, weeks, pieces)
-  const namesFor = (count: number) => (course.rental === 'Y' && count <= mostPieces ? count : 0)
+  const namesFor = (count: number) => (course.rental === 'Y' ? Array.from({ length: count }, () => '') : [])
 
   const fields: FieldTable<typeof form.values> = {
     unit: unitField('Select Unit', units),
@@ -42,8 +42,8 @@ export function RentalForm({ course, units }: { course: Course; units: readonly 
       kind: 'text',
       label: 'Number of Equipment',
       keyboardType: 'number-pad',
-      rules: { ...countRules, upperLimit: mostPieces },
-      also: (count) => ({ items: Array.from({ length: namesFor(countOf(count)) }, () => '') }),
+      rules: countRules,
+      also: (typed) => (fitsIn(mostPieces, typed) ? { items: namesFor(countOf(typed)) } : { pieces }),
     },
     items: {
       check: (names) => names.includes('') && 'A name is missing',

@@ -20,7 +20,7 @@ const course = read(Course, {
   courseCommonSchedules: [{ id_program_schedule: 30, day: 5, start_time: '18:00' }],
 })!
 
-test('a package is listed on the coming days of its own schedules', () => {
+test('a package is listed on the coming days of its own schedules, and without a day where it has none', () => {
   const listed = (one: Course) =>
     packageRows(one, wednesday).map(({ pack, session }) => [
       pack.id_programs_package,
@@ -30,6 +30,7 @@ test('a package is listed on the coming days of its own schedules', () => {
     [2, '30 Dec'],
     [1, '5 Jan'],
     [1, '3 Jan'],
+    [3, undefined],
   ])
   expect(listed({ ...course, coursePackageSchedules: [] })).toEqual([1, 2, 3].map((id) => [id, undefined]))
 })

@@ -60,7 +60,7 @@ export const sessionsOf = (schedules: readonly Schedule[], today = dayjs()): Ses
     day !== undefined && day >= 0 && day <= 6 ? [{ ...schedule, day, date: coming(day, today) }] : [],
   )
 
-/** A package once for each of its sessions; where none has any, the packages as they are. */
+/** A package once for each of its sessions; those without any follow. */
 export function packageRows(
   { packages, coursePackageSchedules }: Course,
   today = dayjs(),
@@ -70,7 +70,8 @@ export function packageRows(
       .filter((pack) => sameId(pack.id_programs_package, session.id_package))
       .map((pack) => ({ pack, session })),
   )
-  return dated.length ? dated : packages.map((pack) => ({ pack }))
+  const undated = packages.filter((pack) => !dated.some((row) => row.pack === pack))
+  return [...dated, ...undated.map((pack) => ({ pack }))]
 }
 
 export interface Applicant {

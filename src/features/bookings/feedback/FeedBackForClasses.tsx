@@ -13,7 +13,7 @@ import { PickerField } from '@/ui/forms/PickerField'
 import { useForm } from '@/ui/hooks/useForm'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useParams } from '@/ui/navigation/useParams'
-import { TopBar } from '@/ui/TopBar'
+import { BookingBar } from '../BookingBar'
 import { FeedbackForClassModal, feedbackQuestions, useClassFeedback } from './FeedbackForClassModal'
 
 const [give, view] = [0, 1]
@@ -32,7 +32,7 @@ export default function FeedBackForClasses() {
   const [isAsking, setIsAsking] = useState(false)
   return (
     <View style={styles.screen}>
-      <TopBar title="Feedback" />
+      <BookingBar title="Feedback" />
       <FormScroll contentContainerStyle={styles.page}>
         <SwitchTab value={tabs} selected={tab} onChange={(chosen) => setTab(chosen.id)} />
         {tab === give ? (

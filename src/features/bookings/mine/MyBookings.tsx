@@ -4,13 +4,10 @@ import Funnel from 'lucide-react-native/icons/funnel'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { amount, id, part, present, read, rows, type Id } from '@/core/shapes'
 import { useAppDispatch, useAppState } from '@/core/store'
-import { getAppFont, theme } from '@/core/theme'
+import { theme } from '@/core/theme'
 import { anyReply, direct } from '@/server/call'
 import { myBookingApi } from '@/server/requests/home'
-import { Bar } from '@/ui/Bar'
-import { CustomText } from '@/ui/CustomText'
 import { CommunityWallFilter } from '@/ui/filter/CommunityWallFilter'
-import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter } from '@/ui/filter/UnitFilter'
 import { useUnitFilter } from '@/ui/filter/useUnitFilter'
 import { useForeground } from '@/ui/hooks/useForeground'
@@ -23,6 +20,7 @@ import { useClose } from '@/ui/navigation/useClose'
 import { useParams } from '@/ui/navigation/useParams'
 import { PagedList } from '@/ui/PagedList'
 import { Touch } from '@/ui/Touch'
+import { BookingBar } from '../BookingBar'
 import { BookClassDetails } from './BookClassDetails'
 import { Booking, bookingFilterData, BookingType, keyOf, type DetailsProps } from './bookings'
 import { MyBookingCard } from './MyBookingCard'
@@ -81,6 +79,7 @@ export default function MyBookings() {
     },
     { shape: Bookings, keyOf },
   )
+  const narrow = (chosen: Id) => (chosen === kind ? list.reload() : setNarrowed({ params, kind: chosen }))
   useReturn(list.reload)
   useForeground(list.reload)
 
@@ -105,31 +104,26 @@ export default function MyBookings() {
 
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
-      <Bar>
-        <NavFilterButton onBackPress={goBack} openFilter={openFilter}>
-          <Touch onPress={() => setIsFiltering(true)} accessibilityLabel="Filter" style={styles.funnel}>
-            <Funnel
-              size={22}
-              color={theme.colors.black}
-              fill={sheets[Number(kind)] ? theme.colors.yellow : 'none'}
-            />
-          </Touch>
-        </NavFilterButton>
-      </Bar>
-      <CustomText look="headH5" role="heading" style={styles.heading}>
-        My Bookings
-      </CustomText>
+      <BookingBar title="My Bookings" onBackPress={goBack} openFilter={openFilter}>
+        <Touch onPress={() => setIsFiltering(true)} accessibilityLabel="Filter" style={styles.funnel}>
+          <Funnel
+            size={22}
+            color={theme.colors.black}
+            fill={sheets[Number(kind)] ? theme.colors.yellow : 'none'}
+          />
+        </Touch>
+      </BookingBar>
       <PagedList
         pages={list}
         card={(booking) => <MyBookingCard booking={booking} onPress={open} onReschedule={reschedule} />}
         none="No Bookings"
       />
-      <UnitFilter {...filter} />
+      <UnitFilter {...filter} oneCommunity />
       <CommunityWallFilter
         isVisible={isFiltering}
         data={bookingFilterData}
         value={kind || 1}
-        sendData={(chosen) => setNarrowed({ params, kind: chosen })}
+        sendData={narrow}
         onClose={() => setIsFiltering(false)}
       />
       {opened && Details && (
@@ -143,6 +137,5 @@ export default function MyBookings() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.lightGray1 },
-  heading: { margin: 16, marginBottom: 8, ...getAppFont('Bold') },
   funnel: { padding: 9 },
 })

@@ -10,7 +10,7 @@ import { useLoad } from '@/ui/hooks/useLoad'
 import { Loaded } from '@/ui/Loaded'
 import { useParams } from '@/ui/navigation/useParams'
 import { openLink } from '@/ui/openLink'
-import { TopBar } from '@/ui/TopBar'
+import { BookingBar } from '../BookingBar'
 
 /** One record holds a row for each session and, among them, how many were attended. */
 const Codes = mapped(within('qrDetails', asIs), (details) => ({
@@ -25,7 +25,7 @@ export default function QRGeneratedForClass() {
   const none = <NoData message="QR Code Not Generated" />
   return (
     <View style={styles.screen}>
-      <TopBar title="QR Code" />
+      <BookingBar title="QR Code" />
       {!bookingID && none}
       <Loaded load={load} refused={none}>
         {({ sessions, attended }) => {

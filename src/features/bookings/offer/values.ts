@@ -15,3 +15,6 @@ export function onTheClock(time: string) {
 export const countOf = (typed: string) => (/^\d+$/.test(typed) ? Number(typed) : 0)
 
 export const countRules = { isRequired: true, onlyDigit: true, lowerLimit: 1 }
+
+/** Whether a field takes this as a count: digits, or none yet, and no more than there is room for. */
+export const fitsIn = (most: number, typed: string) => /^\d*$/.test(typed) && Number(typed) <= most

@@ -155,9 +155,15 @@ function RenewalForm({ renewal, id_community_storage, lastDay, isShort, onTerm }
   const hasPeriod = isComplete(period, form.values) && end !== ''
   const isReady = hasPeriod && isComplete(rest, form.values) && tenancyEnd !== '' && due !== undefined
 
+  const chooseEnd = (day: string) => {
+    form.fill({ shortEnd: day })
+    // The same day once more is asked about once more.
+    check.reload()
+  }
   const chooseTerm = (short: boolean) => {
     onTerm(short)
-    form.fill({ months: '', isAsked: false, shortEnd: shortDays.minDate })
+    form.fill({ months: '', isAsked: false })
+    chooseEnd(shortDays.minDate)
   }
   const renew = () => {
     form.touchAll()
@@ -190,10 +196,10 @@ function RenewalForm({ renewal, id_community_storage, lastDay, isShort, onTerm }
       <FixedDay label="Current Contract End Date" day={lastDay} />
       <DateField
         label="Renewal Contract End Date"
-        value={end}
+        value={end || start}
         disabled={!isShort}
         {...shortDays}
-        onChangeText={(day) => form.change({ shortEnd: day })}
+        onChangeText={chooseEnd}
       />
       {outlastsTenancy && (
         <ErrorText style={underField}>
@@ -201,9 +207,6 @@ function RenewalForm({ renewal, id_community_storage, lastDay, isShort, onTerm }
             ? `Tenancy has been expired Please enter month less than ${months}`
             : `Tenancy end date ${tenancyEnd} is expiring before selected month`}
         </ErrorText>
-      )}
-      {isTried && !end && !outlastsTenancy && (
-        <ErrorText style={underField}>Please Select Check In Dates</ErrorText>
       )}
       <Figure label="Deposit ( Paid )" value={renewal.storage.deposit} />
       {!isShort && <Extra label={`Discount Amount ${vatNote(renewal)}`} value={statement?.discounted_amt} />}

@@ -29,13 +29,15 @@ interface Narrowing {
   /** What the server searches for: the typed text, or the rows of the filter. */
   keys?: readonly string[]
   typed?: string
+  /** What stood there when the last letter was typed: it stays until the server has found something else. */
+  before?: readonly ClassData[]
 }
 
 /** The classes of a community: shown on their tab, or marked in the calendar. */
 export function useClasses(id_community: Id, { isShown, isMarked }: { isShown: boolean; isMarked: boolean }) {
   const { id_user } = useAppState(({ user }) => user.data)
   const { id_unit } = useSelection().ids
-  const [{ favourites = false, day, keys, typed = '' }, narrow] = useState<Narrowing>({})
+  const [{ favourites = false, day, keys, typed = '', before }, narrow] = useState<Narrowing>({})
 
   const isNeeded = isShown || isMarked
   const kind = isShown && favourites && { class_type: 1 }
@@ -52,13 +54,18 @@ export function useClasses(id_community: Id, { isShown, isMarked }: { isShown: b
   /** A search does not know who asks, so its hearts are taken from the user's own list. */
   const withHeart = (one: ClassData) =>
     list.data?.find((own) => sameId(own.id_programs, one.id_programs)) ?? one
+  const shown = keys
+    ? (found.data ?? before)?.map(withHeart)
+    : day
+      ? list.data?.filter(beginsOn(day))
+      : list.data
 
   return {
     list,
     booked,
     /** Where the classes on the tab come from. */
     load: keys ? found : list,
-    shown: keys ? found.data?.map(withHeart) : day ? list.data?.filter(beginsOn(day)) : list.data,
+    shown,
     isSearch: Boolean(keys),
     isInitial: !keys && !day && !favourites,
     isFiltered: Boolean(keys?.length && !typed),
@@ -73,7 +80,7 @@ export function useClasses(id_community: Id, { isShown, isMarked }: { isShown: b
       narrow({ keys: chosen })
       found.reload()
     },
-    search: (words: string) => narrow(words ? { keys: [words], typed: words } : {}),
+    search: (words: string) => narrow(words ? { keys: [words], typed: words, before: shown } : {}),
     favour: async ({ id_programs, is_favorite }: ClassData) => {
       const { ok, reply } = await favourite.send({
         id_program: id_programs,

@@ -29,6 +29,22 @@ test('a link moves the app to its community before anything loads, and closing i
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Start'))
 })
 
+test.each([
+  ['holds for that community', 12, 0],
+  ['says nothing of another', 27, 1],
+])('until a home has its own answer, the last word on the tabs %s', async (_, community, offered) => {
+  const flags = { Amenity_Booking: 'N', Classes_Booking: 'Y' }
+  backEnd.faults.next('getcommunityinfo', {
+    body: { data: { community_info: { reference_number: 'Lumira Heights' }, ...flags } },
+  })
+  await visit({ community: 12 })
+  await waitFor(() => expect(screen.queryByText('Amenity Booking')).toBeNull())
+  backEnd.faults.next('getcommunityinfo', { drop: true })
+  await act(() => go('CommunityDetails', { community }))
+  await screen.findByText('Gallery')
+  expect(screen.queryAllByText('Amenity Booking')).toHaveLength(offered)
+})
+
 test('a comment that is refused stays in its sheet, in the words of the server', async () => {
   await visit({ community: 12, selectedId: CommunityTab.wall, eventId: '905' })
   await fireEvent.press(await screen.findByText('Add Comment'))
@@ -55,13 +71,16 @@ test('a survey that did not arrive is no success; its answers go in the order of
   ])
 })
 
-test('a search that fails is not taken for one that found nothing', async () => {
+test('the classes stay while a search is under way or has failed, which is not one that found nothing', async () => {
   await visit({ community: 12, selectedId: CommunityTab.classes })
   await screen.findByText('Sunrise yoga')
-  backEnd.faults.next('searchClass', { body: { status: 'fail', msg: 'Search is resting' } })
+  await fireEvent.changeText(screen.getByLabelText('Search'), 'kay')
+  await waitFor(() => expect(screen.queryByText('Sunrise yoga')).toBeNull())
+  backEnd.faults.next('searchClass', { delay: 100, body: { status: 'fail', msg: 'Search is resting' } })
   await fireEvent.changeText(screen.getByLabelText('Search'), 'ka"yak')
+  screen.getByText('Kayak rental')
   await screen.findByText('Search is resting')
-  expect(screen.queryByText('Sunrise yoga')).toBeNull()
+  screen.getByText('Kayak rental')
   await press('Try again')
   await screen.findByText('No Data')
   expect(backEnd.sent('searchClass').at(-1)).toEqual({ search_key: '["ka\\"yak"]', id_community: '12' })

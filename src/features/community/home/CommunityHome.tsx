@@ -35,6 +35,7 @@ import { CommunityDocument } from './CommunityDocument'
 import { Description } from './Description'
 import { RatePreferenceModel } from './RatePreferenceModel'
 import { TabStrip } from './TabStrip'
+import { useLastFlags } from './useLastFlags'
 
 interface CommunityHomeProps {
   communityId: Id
@@ -59,6 +60,7 @@ export function CommunityHome({ communityId, tab, onTab, openedFor }: CommunityH
   const [taps, setTaps] = useState(0)
 
   const info = useLoad(getCommunityInfo, { id_community: communityId }, CommunityInfo)
+  const lastFlags = useLastFlags()
   const given = { communityId, info }
   const posts = useWall(given, { isShown: tab === wall, openedFor, leave })
   const offers = useClasses(communityId, {
@@ -123,7 +125,7 @@ export function CommunityHome({ communityId, tab, onTab, openedFor }: CommunityH
             <IconButton Icon={Funnel} name="Filter" dotted={filtered[tab]} onPress={() => setOpen(tab)} />
           )}
         </NavFilterButton>
-        <TabStrip flags={info.data} selected={tab} onPress={changeID} />
+        <TabStrip flags={info.data ?? lastFlags} selected={tab} onPress={changeID} />
       </Bar>
       <View key={taps} role="tabpanel" style={looks.rest}>
         {bodies[tab]}

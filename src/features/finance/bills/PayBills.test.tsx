@@ -55,6 +55,35 @@ test('bills of several types show one total, and the wallet is charged that', as
   await screen.findByText('No Invoices')
 })
 
+test('a wallet whose answer was lost may have paid: the bills are asked for again', async () => {
+  jest.mocked(askWallet).mockResolvedValue({ text: 'token', complete: jest.fn() })
+  await renderScreens({ PayBills })
+  await toPay('120.00')
+  await press('PAY NOW')
+  backEnd.faults.next('apiPayments', { drop: true })
+  backEnd.faults.next('getallunitinvoices', { body: { status: 'success', data: [] } })
+  await fireEvent.press(await screen.findByRole('button', { name: 'Pay with Google Pay...' }))
+  await screen.findByText('Payment Failed')
+  await press('Close')
+  await toPay('0.00')
+})
+
+test('the breakdown shows the late fee that a payment names', async () => {
+  jest.mocked(askWallet).mockResolvedValue({ text: 'token', complete: jest.fn() })
+  const data = [{ total_penalty_amount: '20.00' }, { total_penalty_amount: '35.00' }]
+  backEnd.faults.next('getallunitinvoicesamount', { body: { status: 'success', data } })
+  await renderScreens({ PayBills })
+  await toPay('120.00')
+  await press('View Breakdown')
+  expect(screen.getByText('AED 20.00')).toBeTruthy()
+  await press('Close')
+  await press('PAY NOW')
+  await fireEvent.press(await screen.findByRole('button', { name: 'Pay with Google Pay...' }))
+  await screen.findByText('Payment Success')
+  await press('Close')
+  expect(backEnd.sent('apiPayments')).toMatchObject([{ penality_amount: '20.00' }])
+})
+
 test('invoices that did not arrive are no amount, and can be asked for again', async () => {
   backEnd.faults.next('getallunitinvoices', { drop: true })
   await renderScreens({ PayBills })

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { isPresent } from '@/core/records'
+import { amount, read } from '@/core/shapes'
 import { useAppDispatch } from '@/core/store'
 import { showPaymentResult } from '@/flows/payment/showPaymentResult'
 import { usePayment } from '@/flows/payment/usePayment'
@@ -51,6 +52,8 @@ export default function PayBills() {
       choice: { amount: payable, penalityAmount: row?.total_penalty_amount, isamenitysdpay: 'N' },
     })
     if (result.status === 'success') bills.refresh()
+    // The money may have moved all the same, and only the answer been lost.
+    if (result.status === 'failed') bills.reload()
     await showPaymentResult(result, { success: 'Payment Success', failure: 'Payment Failed' })
   }
 
@@ -107,7 +110,7 @@ export default function PayBills() {
         isVisible={open === 'breakdown'}
         closeModal={close}
         cost={bills.total}
-        penalityAmount={bills.fees}
+        penalityAmount={read(amount, row?.total_penalty_amount)}
       />
       {viewed && <InvoiceFilter id={viewed.id_billing} onClose={() => setViewed(undefined)} />}
     </FinancePage>

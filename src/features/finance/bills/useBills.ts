@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import type { Id } from '@/core/shapes'
-import { sumOf } from '@/flows/payment/bills'
 import { previousOutstanding } from '@/server/actions/finance'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useReturn } from '@/ui/hooks/useReturn'
@@ -35,7 +34,6 @@ export function useBills({ unit, isDubai, billsBody }: Account) {
     selected,
     /** A payment names the fees of the first row alone. */
     row: rows[0],
-    fees: sumOf(rows, 'total_penalty_amount'),
     payable: (isDubai ? amounts : list).lost || !billsBody ? undefined : payable,
     total: amounts.rows && billsBody ? total : undefined,
     due: amounts.rows && billsBody ? due : undefined,

@@ -51,7 +51,7 @@ export const Breakdown = ({ shares, total }: { shares: Read<typeof Shares>; tota
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  ring: { width: '50%', paddingVertical: 12 },
+  ring: { width: '50%', paddingVertical: 12, paddingHorizontal: 4 },
   entry: { width: '33.3%', flexDirection: 'row', gap: 6, paddingVertical: 6, paddingRight: 4 },
   square: { width: 12, height: 12, marginTop: 2, borderRadius: 3 },
 })

@@ -16,8 +16,9 @@ import { useAmounts, type Account } from '../useAccount'
 import { Shares } from './Breakdown'
 import { Quarters } from './quarters'
 
+/** A unit without such charges has null there. Only an answer that says nothing of them leaves the fee unknown. */
 const AdminFee = mapped(within('pm_charges', asIs), (charges) =>
-  charges ? (read(within('balance_amount', amount), charges) ?? 0) : undefined,
+  charges === undefined ? undefined : (read(within('balance_amount', amount), charges) ?? 0),
 )
 const Lines = mapped(Statement, ({ invoices }) => invoices)
 

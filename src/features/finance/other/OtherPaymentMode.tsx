@@ -44,7 +44,7 @@ const Result = part({ status: asIs, msg: text })
 
 const chequeField = (label: string) =>
   ({ kind: 'text', label, rules: { isRequired: true, minLengthLetter: 3 } }) as const
-const noCheque = { accountno: '', bankname: '', chequeno: '', withShipping: false, pickupDate: '' }
+const ofCheque = ['accountno', 'bankname', 'chequeno', 'withShipping', 'pickupDate'] as const
 
 /** The couriers keep the Emirates' time, which is four hours ahead of UTC all year. */
 const courierToday = () => dayjs.utc().add(4, 'hour').format('YYYY-MM-DD')
@@ -77,6 +77,11 @@ export default function OtherPaymentMode() {
     agreed: { value: false },
   })
   const { values } = form
+  /** With another mode, what belongs to a cheque begins anew: empty, and without a message. */
+  const change: typeof form.change = (news) => {
+    if (news.mode && news.mode !== values.mode) ofCheque.forEach(form.clear)
+    form.change(news)
+  }
   const isCheque = values.mode === chequeMode
   const ships = isCheque && values.withShipping
 
@@ -102,7 +107,6 @@ export default function OtherPaymentMode() {
       ...mustGive,
       options: modes.data,
       loading: modes.loading,
-      also: (mode) => (mode === values.mode ? {} : noCheque),
       below: (
         <>
           {modes.failed && !modes.loading && <TryAgain onPress={modes.reload} />}
@@ -146,7 +150,7 @@ export default function OtherPaymentMode() {
     <View style={styles.screen}>
       <TopBar title={title} />
       <FormScroll>
-        <FormFields form={form} fields={fields} />
+        <FormFields form={{ ...form, change }} fields={fields} />
         <KeldButton
           title="Submit"
           active

@@ -1,9 +1,10 @@
 import { useRef, useState, type ComponentRef } from 'react'
 import { ScrollView, type TextInput } from 'react-native'
 import { getTodaysDate } from '@/core/dates'
-import { sameId, type UnitRecord } from '@/core/records'
+import type { UnitRecord } from '@/core/records'
 import { useAppState } from '@/core/store'
 import type { Rules } from '@/core/validation'
+import { placeOf, useHomes } from '@/flows/place/place'
 import { tenancyMoveOutSub } from '@/server/actions/moving'
 import { isSuccess } from '@/server/call'
 import { wordsOf } from '@/server/words'
@@ -14,7 +15,6 @@ import { showResult } from '@/ui/dialogs/showResult'
 import { DateInput } from '@/ui/forms/DateInput'
 import { InputText } from '@/ui/forms/InputText'
 import { useForm } from '@/ui/hooks/useForm'
-import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { useSubmit } from '@/ui/hooks/useSubmit'
 import { Touch } from '@/ui/Touch'
 
@@ -26,9 +26,8 @@ interface MoveOutDetailModalProps {
 
 /** Where somebody who has left the unit went, and when. */
 export function MoveOutDetailModal({ unit, goBack, done }: MoveOutDetailModalProps) {
-  const { communities } = useKeptSelection()
+  const { community } = placeOf(useHomes(), unit)
   const { id_user } = useAppState(({ user }) => user.data)
-  const community = communities.find(({ id_community }) => sameId(id_community, unit.id_community))
   const isBrief = community?.owner_type === 'U'
   const rules = (text: Rules) => (isBrief ? {} : { rules: { isRequired: true, ...text } })
   const { values, valid, field, change } = useForm({

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { store } from '@/core/store'
+import { selectUnit } from '@/server/session/choose'
 import { closeSession, openSession } from '@/shell/session'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
 import { showAlert } from '@/ui/dialogs/showAlert'
@@ -84,6 +85,16 @@ test('one that breaks can be closed, and the next one comes', async () => {
   expect(await screen.findByText('Remind me later')).toBeTruthy()
 })
 
+test.each([
+  ['an empty answer is told', { text: '' }, 1],
+  ['a failed call is not', { status: 500 }, 0],
+])('about a late move-out, %s', async (_, fault, alerts) => {
+  backEnd.faults.next('lateMoveOutDetails', fault)
+  await openDashboard('Mariam')
+  await screen.findByText(/^(OK|Remind me later)$/)
+  expect(screen.queryAllByText('Something went wrong try later')).toHaveLength(alerts)
+})
+
 const ending = (tenantexpirydays: unknown) => ({
   body: {
     ...success({ tenantexpiry: 1 }).body,
@@ -112,4 +123,16 @@ test.each<[string, string, { body: object }]>([
   await openDashboard('Mariam')
   expect(await screen.findByText(shown)).toBeTruthy()
   expect(screen.queryByText(/null|undefined|NaN|object|went wrong/)).toBeNull()
+})
+
+test('who moves out is asked what the own community wants, wherever the app has moved meanwhile', async () => {
+  const villa = { ...ending(-5).body, unit_data: [{ id_unit: '2712', tenantexpiry: 1 }] }
+  backEnd.faults.next('checkTenancyContractExpiry', { body: villa })
+  backEnd.faults.next('getPopupNotification', success(false), Infinity)
+  await openDashboard('Mariam')
+  await screen.findByText('Are you still residing?')
+  await act(async () => store.dispatch(selectUnit('1222')))
+  await press('No')
+  const label = screen.getByText(/^Reason for leaving/, { includeHiddenElements: true })
+  expect(label).not.toHaveTextContent(/\*/)
 })

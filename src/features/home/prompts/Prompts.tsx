@@ -6,7 +6,7 @@ import { LayerBoundary } from '@/ui/layers/LayerBoundary'
 import { useIsCovered } from '../useIsCovered'
 import * as conditions from './conditions'
 import type { Facts } from './conditions'
-import { LateMoveOut, MoveIn, Renewal } from './messages'
+import { LateMoveOut, MoveIn, Renewal, TryLater } from './messages'
 import type { PromptProps } from './PromptProps'
 import { useFacts } from './useFacts'
 
@@ -35,6 +35,7 @@ const prompts = [
   prompt('renewal', conditions.unitToRenew, Renewal),
   prompt('move in', conditions.moveInToComplete, MoveIn),
   prompt('late move-out', conditions.lateMoveOut, LateMoveOut),
+  prompt('try later', conditions.blankLateness, TryLater),
   prompt(
     'announcement',
     conditions.newAnnouncements,

@@ -17,7 +17,9 @@ const calm = {
 }
 
 /** The facts as the server writes them. */
-type Answers = Partial<Pick<Facts, 'steps'> & Record<Exclude<keyof Facts, 'steps' | 'units'>, unknown>>
+type Answers = Partial<
+  Pick<Facts, 'steps'> & Record<'managed' | 'lateMoveOut' | 'announcements' | 'contracts', unknown>
+>
 
 function factsOf(answers: Answers): Facts {
   const { managed, lateMoveOut, announcements, contracts, ...known } = { ...calm, ...answers }

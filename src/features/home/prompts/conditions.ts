@@ -12,6 +12,8 @@ export interface Facts {
   units: UnitRecord[]
   managed?: Managed
   lateMoveOut?: Lateness
+  /** The question about a late move-out got an empty answer. */
+  isLatenessBlank?: boolean
   announcements?: Announcement[]
   contracts?: Contracts
 }
@@ -57,6 +59,8 @@ const isLate = 57
 
 export const lateMoveOut: Condition<Lateness> = ({ lateMoveOut: late }) =>
   late && (sameId(late.status, isLate) ? [late] : [])
+
+export const blankLateness: Condition<object> = ({ isLatenessBlank = false }) => once(isLatenessBlank)
 
 /** Whatever was answered today waits until tomorrow. */
 export const newAnnouncements: Condition<Announcement> = (facts) =>

@@ -68,3 +68,13 @@ export function LateMoveOut({ about: { additional_days, amount }, done }: Prompt
     />
   )
 }
+
+export const TryLater = ({ done }: PromptProps) => (
+  <GeneralModal
+    isVisible
+    headerText="Something went wrong try later"
+    buttonText="OK"
+    closeModal={done}
+    navigateTo={done}
+  />
+)

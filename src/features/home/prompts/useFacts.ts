@@ -4,7 +4,7 @@ import { useHomes } from '@/flows/place/place'
 import { upcoming_events_notifications } from '@/server/actions/community'
 import { tenancyContractEx } from '@/server/actions/moving'
 import { anyReply, direct } from '@/server/call'
-import { indexed } from '@/server/request'
+import { indexed, isEmptyAnswer } from '@/server/request'
 import { checkLateMoveOut } from '@/server/requests/units'
 import { useLoad, type Load } from '@/ui/hooks/useLoad'
 import { useSelection } from '@/ui/hooks/useSelection'
@@ -56,6 +56,7 @@ export function useFacts(): Facts {
     units,
     managed: isAskingManagers ? undefined : read(Managed, managers),
     lateMoveOut: told(lateness, Lateness),
+    isLatenessBlank: isEmptyAnswer(lateness.reply),
     announcements: told(news, Announcements),
     contracts: told(contracts, Contracts),
   }

@@ -11,7 +11,7 @@ import { planOf, timesOf } from './plan'
 const backEnd = connectBackEnd()
 afterEach(() => store.dispatch(closeSession()))
 
-const Overview = () => <HolidayModal isVisible today="2026-01-02" closeModal={jest.fn()} />
+const Overview = () => <HolidayModal isVisible today="2026-01-02" units={[]} closeModal={jest.fn()} />
 async function open(resident: string) {
   await signInAs(resident)
   await renderScreens({ Overview, InformManager, InformEditManager })

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import type { UnitRecord } from '@/core/records'
 import type { Id } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { deleteList, getHolidayLists } from '@/server/actions/home'
@@ -25,6 +26,8 @@ interface HolidayModalProps {
   isVisible: boolean
   /** The day on which it was opened: a new trip starts then, until another day is chosen. */
   today: string
+  /** Those that were chosen then: a new trip is told for them, wherever a notification has moved the app since. */
+  units: readonly UnitRecord[]
   closeModal: () => void
 }
 
@@ -32,7 +35,7 @@ interface HolidayModalProps {
  * The sheet in which trips are planned, postponed and cancelled. What it shows goes while it is closed or
  * another screen is open, so all that was chosen is kept here.
  */
-export default function HolidayModal({ isVisible, today, closeModal }: HolidayModalProps) {
+export default function HolidayModal({ isVisible, today, units, closeModal }: HolidayModalProps) {
   const { height } = useWindowDimensions()
   const { id_user, id_role } = useAppState(({ user }) => user.data)
   const list = useLoad(getHolidayLists, { id_user, id_role }, Trips)
@@ -71,7 +74,7 @@ export default function HolidayModal({ isVisible, today, closeModal }: HolidayMo
         onChange={setDraft}
         onStep={setStep}
         onLeave={closeModal}
-        onDone={() => go('InformManager', { data: timesOf(plan), getHolidayback: refresh })}
+        onDone={() => go('InformManager', { data: timesOf(plan), units, getHolidayback: refresh })}
       />
     </>
   )

@@ -1,3 +1,4 @@
+import type { UnitRecord } from '@/core/records'
 import { read } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { useHomes } from '@/flows/place/place'
@@ -11,9 +12,9 @@ import { NoticeForm } from './NoticeForm'
 
 /** Sends a new trip, with the contact of the last one unless the user names another. */
 export default function InformManager() {
-  const { data } = useParams<{ data: unknown }>()
+  const selection = useKeptSelection()
+  const { data, units = selection.units } = useParams<{ data: unknown; units: UnitRecord[] }>()
   const id_user = useAppState(({ user }) => user.data.id_user)
-  const { units } = useKeptSelection()
   const homes = useHomes()
   const { data: stored } = useLoad(getEmgDetails, { id_user }, StoredContact)
   const contact = stored && Object.values(stored).some(Boolean) ? stored : undefined

@@ -10,7 +10,7 @@ import { CloseButton } from '@/ui/buttons/CloseButton'
 import { CustomText } from '@/ui/CustomText'
 import { Dialog } from '@/ui/dialogs/Dialog'
 import { useLoad } from '@/ui/hooks/useLoad'
-import { useSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { Layer } from '@/ui/layers/Layer'
 import { Loaded } from '@/ui/Loaded'
 import { Loader } from '@/ui/Loader'
@@ -27,7 +27,7 @@ const sizes = {
 /** Shows the user as a resident of the unit chosen in the app, to people and to scanners. */
 export function DigitalId({ photo, onClose }: { photo?: string; onClose: () => void }) {
   const { id_user, user_icon } = useAppState(({ user }) => user.data)
-  const { unit } = useSelection()
+  const { unit } = useKeptSelection()
   const load = useLoad(
     getuserProfileDetailsAction,
     unit ? { id_user, id_unit: unit.id_property } : null,

@@ -1,10 +1,12 @@
 import { getTodaysDate } from '@/core/dates'
-import { useAppState } from '@/core/store'
+import { sameId } from '@/core/records'
+import { useAppDispatch, useAppState } from '@/core/store'
 import { addDocumentAction } from '@/server/actions/profile'
 import { indexed } from '@/server/request'
+import { selectCommunity } from '@/server/session/choose'
 import { FormSheet } from '@/ui/forms/FormSheet'
 import { useForm } from '@/ui/hooks/useForm'
-import { useKeptSelection } from '@/ui/hooks/useSelection'
+import { useKeptSelection, useSelection } from '@/ui/hooks/useSelection'
 import { useSave, type Ways } from '../useSave'
 import { useSheetHeight } from '../useSheetHeight'
 import { noUploads, unitAmong, unitRow, uploadsRow } from './rows'
@@ -18,6 +20,8 @@ const rules = { isRequired: true }
 export function DocumentAdd({ onClose, onSaved }: Ways) {
   const { id_user } = useAppState(({ user }) => user.data)
   const { units } = useKeptSelection()
+  const listed = useSelection().ids.id_community
+  const dispatch = useAppDispatch()
   const height = useSheetHeight()
   const form = useForm({
     unit: {},
@@ -29,7 +33,13 @@ export function DocumentAdd({ onClose, onSaved }: Ways) {
   const { type, title, expiry, files } = form.values
   const unit = unitAmong(units, form.values.unit)
 
-  const save = useSave(addDocumentAction, { onSaved })
+  const save = useSave(addDocumentAction, {
+    onSaved: () => {
+      // The documents listed are those of the current community.
+      if (unit && !sameId(unit.id_community, listed)) dispatch(selectCommunity(unit))
+      onSaved()
+    },
+  })
   const submit = () =>
     unit &&
     save({

@@ -3,7 +3,7 @@ import type { ServerReply } from '@/core/records'
 import { useAppState } from '@/core/store'
 import { vehicleAdd } from '@/server/actions/profile'
 import { isFailure } from '@/server/request'
-import { reasonOf } from '@/server/words'
+import { objectionOf, reasonOf } from '@/server/words'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { emirates, optionsOf } from '@/ui/forms/commonRows'
 import { FormSheet } from '@/ui/forms/FormSheet'
@@ -22,7 +22,7 @@ const required = (maxLengthLetter: number) => ({ isRequired: true, maxLengthLett
 /** A bare no means that the spaces are taken. A call that failed on its way means nothing of the kind. */
 const failure = (reply: ServerReply) =>
   isFailure(reply) || reply.data
-    ? { message: reasonOf(reply) }
+    ? { message: objectionOf(reply) }
     : { icon: 'warning' as const, title: 'Exceeded', message: reasonOf(reply) ?? 'Limit Exceeded!' }
 
 /** Registers a vehicle for a unit that has a parking space left. */
@@ -47,41 +47,38 @@ export function VehicleAdd({ onClose, onSaved }: Ways) {
   const save = useSave(vehicleAdd, { saved: 'Saved!', onSaved, failure })
 
   return (
-    <>
-      <FormSheet
-        title="Add Vehicle"
-        action="Submit"
-        onSubmit={(values) => unit && save(vehicleBody(values, unit, id_user))}
-        {...{ form, height, onClose }}
-        disabled={parking.isChecking}
-        fields={{
-          unit: {
-            ...unitRow(units),
-            check: () => (unit ? !parking.isChecking && parking.fault : requiredChoice.errorText),
-            onSelect: ({ value }) => {
-              const picked = unitAmong(units, value)
-              if (picked && (picked !== unit || parking.isLost)) void parking.run(picked)
-            },
-            below: unit && parking.isLost && (
-              <KeldButton
-                title="Try again"
-                onPress={() => parking.run(unit)}
-                parentStyle={{ marginBottom: 16 }}
-              />
-            ),
+    <FormSheet
+      title="Add Vehicle"
+      action="Submit"
+      onSubmit={(values) => unit && save(vehicleBody(values, unit, id_user))}
+      {...{ form, height, onClose }}
+      disabled={parking.isChecking}
+      fields={{
+        unit: {
+          ...unitRow(units),
+          check: () => (unit ? !parking.isChecking && parking.fault : requiredChoice.errorText),
+          onSelect: ({ value }) => {
+            const picked = unitAmong(units, value)
+            if (picked && (picked !== unit || parking.isLost)) void parking.run(picked)
           },
-          number: { kind: 'text', label: 'Vehicle No.', rules: required(10) },
-          source: { ...requiredChoice, label: 'Vehicle No. plate Source', options: emirates },
-          code: { kind: 'text', label: 'Vehicle No. plate code', rules: required(10) },
-          make: { kind: 'text', label: 'Vehicle Make', rules: required(19) },
-          model: { kind: 'text', label: 'Vehicle Model', rules: { maxLengthLetter: 15 } },
-          color: { kind: 'text', label: 'Vehicle Color', rules: { maxLengthLetter: 15 } },
-          expiry: { kind: 'date', label: 'Vehicle Expiry Date', minDate: getTodaysDate() },
-          year: { kind: 'choice', label: 'Making Year', options: optionsOf(years()) },
-          photo: photoRow,
-        }}
-      />
-      {parking.mask}
-    </>
+          below: unit && parking.isLost && (
+            <KeldButton
+              title="Try again"
+              onPress={() => parking.run(unit)}
+              parentStyle={{ marginBottom: 16 }}
+            />
+          ),
+        },
+        number: { kind: 'text', label: 'Vehicle No.', rules: required(10) },
+        source: { ...requiredChoice, label: 'Vehicle No. plate Source', options: emirates },
+        code: { kind: 'text', label: 'Vehicle No. plate code', rules: required(10) },
+        make: { kind: 'text', label: 'Vehicle Make', rules: required(19) },
+        model: { kind: 'text', label: 'Vehicle Model', rules: { maxLengthLetter: 15 } },
+        color: { kind: 'text', label: 'Vehicle Color', rules: { maxLengthLetter: 15 } },
+        expiry: { kind: 'date', label: 'Vehicle Expiry Date', minDate: getTodaysDate() },
+        year: { kind: 'choice', label: 'Making Year', options: optionsOf(years()) },
+        photo: photoRow,
+      }}
+    />
   )
 }

@@ -64,7 +64,7 @@ export default function MoveOut() {
   })
   const { values } = form
   const unit = units.find(values.unit)
-  const { window, owes, overstay, ...checks } = useChecks(user, unit, values)
+  const { window, owes, overstay, askAbout, ...checks } = useChecks(user, unit, values)
   const sections = sectionsOf(user, placeOf(useHomes(), unit), window)
   const { additional_fee = 0, confirm_msg, msg } = overstay.data ?? {}
   const isAsking = overstay.loading || checks.furnitureSlots.loading
@@ -110,7 +110,8 @@ export default function MoveOut() {
           unit: {
             ...units.row,
             label: 'Unit',
-            also: () => noDays,
+            also: (id) => (id === values.unit ? {} : noDays),
+            onChoice: askAbout.unit,
           },
           name: { kind: 'text', label: 'Resident Name', asterisk: true, editable: false },
           contact: {
@@ -156,12 +157,16 @@ export default function MoveOut() {
             hint: `This can be requested from Royal Gas by contacting their Customer Service Department on ${settings.clearances.gasMail}`,
             rules: isRequired,
           },
-          furnitureDate: { ...furniture.date, also: () => ({ furnitureTime: '', ...noHandover }) },
+          furnitureDate: {
+            ...furniture.date,
+            also: () => ({ furnitureTime: '', ...noHandover }),
+            onChoice: askAbout.furnitureDate,
+          },
           furnitureTime: furniture.time && {
             ...furniture.time,
             also: (time) => (staysOffered(time) ? {} : { time: '' }),
           },
-          date: { ...handover.date, also: () => ({ time: '' }) },
+          date: { ...handover.date, also: () => ({ time: '' }), onChoice: askAbout.date },
           time: handover.time,
           sharesSlot: handover.byLift && {
             kind: 'tick',

@@ -25,6 +25,8 @@ const Overstay = record({
   msg: part({ title_msg: text, note_msg: text, confirm_msg: text }),
 })
 
+const anew = (loads: { restart: () => void }[]) => () => loads.forEach(({ restart }) => restart())
+
 /** All that the server says about moving out of this unit on these days. Nothing of it outlasts its unit or its day. */
 export function useChecks(user: UserRecord, unit: UnitRecord | undefined, { furnitureDate, date }: Entries) {
   const { id_user, id_role } = user
@@ -35,7 +37,7 @@ export function useChecks(user: UserRecord, unit: UnitRecord | undefined, { furn
   const expiry = useLoad(getMoveoutExpiry, unit ? { id_unit, 'id_role ': id_role } : null, MoveWindow)
   const occupancy = useLoad(checkUnits, unit ? { srv_id_unit: id_unit, requestor: id_user } : null)
   const building = useLoad(moveoutDisabled, unit ? { id_unit } : null, asIs)
-  useLoad(moveInStatus, unit ? { id_unit, id_user } : null)
+  const status = useLoad(moveInStatus, unit ? { id_unit, id_user } : null)
 
   const mayOwe = occupancy.reply && !sameId(occupancy.reply.data, 0)
   const debt = useLoad(isAmtPending, mayOwe ? { id_unit, requestor: id_user, moveout: 'Y' } : null, amount)
@@ -47,11 +49,11 @@ export function useChecks(user: UserRecord, unit: UnitRecord | undefined, { furn
 
   // An answer that never came leaves the ordinary form, for today.
   const window = expiry.reply && (expiry.data ?? read(MoveWindow, {}))
-  const slotsOn = (day: string) =>
-    day ? { id_precinct, date: day, id_unit, is_pm: window?.pm === 'Y' ? 1 : 0 } : null
-  useLoad(getMoveInTimeSlot, furnitureDate ? { id_unit, date: furnitureDate } : null)
+  const slotsOn = (chosen: string) =>
+    chosen ? { id_precinct, date: chosen, id_unit, is_pm: window?.pm === 'Y' ? 1 : 0 } : null
+  const furnitureDay = useLoad(getMoveInTimeSlot, furnitureDate ? { id_unit, date: furnitureDate } : null)
   const furnitureSlots = useLoad(getAvailableSlots, slotsOn(furnitureDate), LiftChoices)
-  useLoad(getMoveInTimeSlot, date ? { id_unit, date } : null)
+  const day = useLoad(getMoveInTimeSlot, date ? { id_unit, date } : null)
   const slots = useLoad(getAvailableSlotsMove, slotsOn(date), LiftChoices)
   const overstay = useLoad(
     getAdditinalDaysAmount,
@@ -67,6 +69,12 @@ export function useChecks(user: UserRecord, unit: UnitRecord | undefined, { furn
     isOpening: opening.some(({ loading }) => loading),
     /** There while something about the unit did not arrive. */
     askAgain: lost.length ? () => lost.forEach(({ reload }) => reload()) : undefined,
+    /** What each choice asks, also when it is made again. */
+    askAbout: {
+      unit: anew([status, occupancy]),
+      furnitureDate: anew([furnitureDay, furnitureSlots]),
+      date: anew([day, slots, overstay]),
+    },
     /** "0" is the server's word for an account that is not settled. */
     owes: debt.data === 0,
     closedWeekday: weekday.data,

@@ -3,8 +3,7 @@ import { amount, asIs, part, text, within, type Read } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { Heading } from '@/flows/details/DetailSheet'
 import { submitLateRental } from '@/server/actions/services'
-import { isSuccess } from '@/server/call'
-import { wordsOf } from '@/server/words'
+import { isGranted, wordsOf } from '@/server/words'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { requiredText } from '@/ui/forms/commonRows'
 import { RadioGroup } from '@/ui/forms/RadioGroup'
@@ -41,7 +40,7 @@ export function LateRentRenewal({
 }: ActionProps<Read<typeof LateNotice>>) {
   const { id_user } = useAppState(({ user }) => user.data)
   const decision = useSubmit(submitLateRental, {
-    accepts: isSuccess,
+    accepts: isGranted,
     success: (reply) => ({ title: 'success', message: wordsOf(reply) }),
   })
   const [answer, setAnswer] = useState<number>()

@@ -9,7 +9,7 @@ import { link } from '@/flows/details/values'
 import { showPaymentResult } from '@/flows/payment/showPaymentResult'
 import { usePayment } from '@/flows/payment/usePayment'
 import { updateMOveOutUserDocuments } from '@/server/actions/services'
-import { isSuccess } from '@/server/call'
+import { isGranted } from '@/server/words'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { showAlert } from '@/ui/dialogs/showAlert'
 import { showResult } from '@/ui/dialogs/showResult'
@@ -83,7 +83,7 @@ export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }:
   const { id_user, id_role } = useAppState(({ user }) => user.data)
   const { pay } = usePayment()
   const update = useSubmit(updateMOveOutUserDocuments, {
-    accepts: isSuccess,
+    accepts: isGranted,
     failure: { message: 'Failed' },
   })
   const { files } = draft

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { sameId } from '@/core/records'
 import { useAppState } from '@/core/store'
 import { submitLateMoveout } from '@/server/actions/services'
-import { isSuccess } from '@/server/call'
+import { isGranted } from '@/server/words'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { PickerField } from '@/ui/forms/PickerField'
 import { useSubmit } from '@/ui/hooks/useSubmit'
@@ -21,7 +21,7 @@ const statuses = [
 export function OwnerMoveout({ request, record, onDone }: ActionProps) {
   const { id_user } = useAppState(({ user }) => user.data)
   const decision = useSubmit(submitLateMoveout, {
-    accepts: isSuccess,
+    accepts: isGranted,
     success: () => ({ title: 'success', message: 'Updated successfully' }),
   })
   const [choice, setChoice] = useState({ status: open, is_paid: 'Y' })

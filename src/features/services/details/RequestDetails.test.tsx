@@ -156,6 +156,16 @@ test('an owner answers a late move-out, with or without its price, and only once
   expect(backEnd.town.requests.find((one) => one.request_id === request.request_id)?.status).toBe(66)
 })
 
+test('a yes that holds a no is no decision', async () => {
+  await signInAs('Mariam')
+  await renderInApp(sheetOf(requestOf('0')))
+  const body = { status: 'success', data: { status: false, msg: 'The tenant has withdrawn' } }
+  backEnd.faults.next('saveLateMoveStatus', { body })
+  await press('Submit')
+  await told('The tenant has withdrawn')
+  expect(onChanged).not.toHaveBeenCalled()
+})
+
 test('an owner answers a late notice: a penalty has to be named, and goes with no other answer', async () => {
   await signInAs('Mariam')
   const request = requestOf('55')

@@ -30,6 +30,7 @@ test('the requests of one unit are listed, and a message opens the one that it s
   expect(store.getState().sessions.filteredData.units).toHaveLength(1)
   const ofUnit = backEnd.town.requests.filter((one) => one.id_user === '1001' && one.id_property === '1213')
   expect(screen.getAllByTestId(/^ServiceRequestDetails/)).toHaveLength(ofUnit.length)
+  expect(backEnd.sent('nocServiceChargeDetails')).toEqual([{ id_user: '1001', id_unit: '1213' }])
 
   // The same message again, and one about a request of another unit.
   await open({ request_id: '30417' })
@@ -44,6 +45,19 @@ test('the requests of one unit are listed, and a message opens the one that it s
 
 const listWith = (...data: unknown[]) =>
   backEnd.faults.next('myservicereqlist', { body: { status: 'success', data } })
+
+const guest = { request_id: 70, id_service_category: 10, request_number: '570' }
+test.each([
+  ['an empty category', { request_id: '70', id_service_category: '' }, guest],
+  ['another category', { request_id: '70', id_service_category: '0' }, guest],
+  ['no listed request', { request_id: '71', service_req_category: '' }, { id_service_category: undefined }],
+])('a message that names %s opens no late move-out', async (_, params, request) => {
+  await signInAs('Daniel')
+  await renderScreens({ MainTabRoute: () => null, ServiceRequest })
+  listWith(guest)
+  await open(params)
+  expect(await shown()).toMatchObject(request)
+})
 
 test('a newcomer whose list the server refuses is shown no fault', async () => {
   await signInAs('Priya')

@@ -1,7 +1,7 @@
 import { mapped, record, requiredId, rows, text, within } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { addFeedbackAction, feedbackQuestionsAction } from '@/server/actions/services'
-import { isSuccess } from '@/server/call'
+import { isGranted } from '@/server/words'
 import { showResult } from '@/ui/dialogs/showResult'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { useSubmit } from '@/ui/hooks/useSubmit'
@@ -32,7 +32,7 @@ export function SurveyModal({ request, open, onClose, onSent }: SurveyModalProps
     { id_service_request: request_id },
     Questions,
   )
-  const survey = useSubmit(addFeedbackAction, { accepts: isSuccess })
+  const survey = useSubmit(addFeedbackAction, { accepts: isGranted })
 
   const submit = async ({ answers, score, comment }: Opinion) => {
     const { ok, reply } = await survey.send({

@@ -1,17 +1,20 @@
 import { useState } from 'react'
 import { sameId } from '@/core/records'
-import { id, part, read, text } from '@/core/shapes'
+import { id, mapped, part, read, text } from '@/core/shapes'
 import type { Pages } from '@/ui/hooks/usePages'
 import { useParams } from '@/ui/navigation/useParams'
 import { kindOf } from '../details/kinds'
 import type { RequestRow } from './services'
 
+/** In a message an empty category is none. Only the list names a late move-out that way. */
+const category = mapped(id, (given) => (given === '' ? undefined : given))
+
 /** What the screen is opened with: a tab, or a request that a message speaks of. */
 const Arrival = part({
   selected: text,
   request_id: id,
-  id_service_category: id,
-  service_req_category: id,
+  id_service_category: category,
+  service_req_category: category,
   id,
 })
 
@@ -45,9 +48,10 @@ export function useArrival(
   // The list knows more of a request than the message that named it.
   if (awaited && list.state !== 'loading') {
     setAwaited(undefined)
-    const listed = list.rows.filter((row) => mayBeOne(row, awaited))
+    const listed = list.rows.filter((row) => sameId(row.request_id, awaited.request_id))
     open(
       listed.find((row) => sameId(row.id_service_category, awaited.id_service_category)) ??
+        listed.find((row) => mayBeOne(row, awaited)) ??
         listed[0] ??
         awaited,
     )

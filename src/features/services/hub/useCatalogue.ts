@@ -3,6 +3,7 @@ import { sameId } from '@/core/records'
 import { ofReply, pairs, part, present, read, rows, text, within } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { tenancyContractEx } from '@/server/actions/moving'
+import { nocSaleChargeDetails } from '@/server/actions/noc'
 import { petValidationAction, serviceRequestCategoryAction } from '@/server/actions/services'
 import { showResult } from '@/ui/dialogs/showResult'
 import { useLoad } from '@/ui/hooks/useLoad'
@@ -27,6 +28,7 @@ export function useCatalogue() {
   )
   const pets = useLoad(petValidationAction, id_unit ? { id_unit, id_precinct } : null, PetCount)
   const tenancy = useLoad(tenancyContractEx, { id_user }, Tenancy)
+  const charges = useLoad(nocSaleChargeDetails, id_unit ? { id_user, id_unit } : null)
 
   const [tenancyEnds, setTenancyEnds] = useState(false)
   if (!tenancyEnds && tenancy.data?.status === 'success' && tenancy.data.data.tenantexpiry)
@@ -44,6 +46,6 @@ export function useCatalogue() {
     isLoading: catalogue.loading,
     hasFailed: catalogue.failed,
     open,
-    reload: () => [catalogue, pets, tenancy].forEach(({ reload }) => reload()),
+    reload: () => [catalogue, pets, tenancy, charges].forEach(({ reload }) => reload()),
   }
 }

@@ -1,14 +1,20 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { Fields } from '@/core/records'
+import type { Payment, PaymentResult } from '@/flows/payment/payment'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
 import { RequestDetails } from '../RequestDetails'
 
-jest.mock('@/flows/payment/usePayment', () => ({
-  usePayment: () => ({ pay: async () => ({ status: 'failed', message: 'Declined' }) }),
-}))
+const declined: PaymentResult = { status: 'failed', message: 'Declined' }
+const mockPay = jest.fn<Promise<PaymentResult>, [Payment]>()
+jest.mock('@/flows/payment/usePayment', () => ({ usePayment: () => ({ pay: mockPay }) }))
+beforeEach(() => mockPay.mockReset().mockResolvedValue(declined))
 
 const backEnd = connectBackEnd()
 const press = async (words: string) => fireEvent.press(await screen.findByText(words))
+const told = async (words: string) => {
+  await screen.findByText(words)
+  await fireEvent.press(screen.getAllByLabelText('Close').at(-1)!)
+}
 
 async function open(request_id: string, id_service_category: string) {
   await signInAs('Khalid')
@@ -37,9 +43,55 @@ test('where the documents were taken and only the card was declined, the fee is 
     body: { status: 'success', data: { transaction_id: 9 } },
   })
   await press('Submit')
-  await screen.findByText('Declined')
-  await fireEvent.press(screen.getAllByLabelText('Close').at(-1)!)
+  await told('Declined')
   await screen.findByText('Pay Now')
+})
+
+describe('a step that is paid for', () => {
+  const call = 'tawtheeqDocumentReupload'
+  const opens = (transaction_id?: number) =>
+    backEnd.faults.next(call, {
+      body: { status: 'success', msg: 'Documents added successfully', data: { transaction_id } },
+    })
+  const paid = () => mockPay.mock.calls.map(([{ paymentBookings }]) => paymentBookings?.transaction_id)
+
+  beforeEach(async () => {
+    const tawtheeq = { id_service_category: 35, level: 10, status: 60, reject_doc: 'owner', addc: 0 }
+    const data = { tawtheeq, tawtheeq_documents: [[{ issue: 'Title Deed', id_role: 3, status: 1 }]] }
+    backEnd.faults.next('tawtheeqDetails', { body: { status: 'success', data } }, Infinity)
+    await open('29001', '35')
+  })
+
+  test('takes no second tap while its payment is on its way', async () => {
+    let end = (_result: PaymentResult) => {}
+    mockPay.mockReturnValue(new Promise((resolve) => (end = resolve)))
+    opens(7)
+    await press('Submit')
+    await waitFor(() => expect(paid()).toEqual([7]))
+    await press('Submit')
+    await act(async () => end({ status: 'success' }))
+    await told('Request completed successfully!')
+    expect(backEnd.sent(call)).toHaveLength(1)
+    expect(paid()).toEqual([7])
+  })
+
+  test('keeps its transaction through a declined card, and not once the server has refused it', async () => {
+    mockPay.mockResolvedValueOnce(declined).mockResolvedValueOnce({ ...declined, isVoid: true })
+    opens(7)
+    opens(8)
+    for (let tries = 0; tries < 3; tries++) {
+      await press('Submit')
+      await told('Declined')
+    }
+    expect(paid()).toEqual([7, 7, 8])
+  })
+
+  test('has failed without a transaction, whatever the server says', async () => {
+    opens(undefined)
+    await press('Submit')
+    await told('Request failed!!')
+    expect(paid()).toEqual([])
+  })
 })
 
 test('an owner rejects for a reason of his own, by the return key', async () => {

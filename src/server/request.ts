@@ -10,6 +10,8 @@ import { store } from '@/core/store'
 export interface RequestFailure extends ServerReply {
   error: string
   err: Value
+  /** Of an HTTP error. */
+  httpStatus?: number
 }
 
 export const isFailure = (reply: Value): reply is RequestFailure =>
@@ -122,7 +124,7 @@ export async function accepted(sending: Sending, answers?: RequestOptions['answe
   const isFine = answer.status >= 200 && answer.status < 300
   return isFine || answers === 'any' || answers === answer.status
     ? answer
-    : failure('Something went wrong', answer.data)
+    : { ...failure('Something went wrong', answer.data), httpStatus: answer.status }
 }
 
 export async function replyOf(sending: Sending, answers?: RequestOptions['answers']): Promise<ServerReply> {

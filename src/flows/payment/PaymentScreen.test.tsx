@@ -57,13 +57,18 @@ test.each([
   expect(navigationRef.getCurrentRoute()?.name).toBe('Bills')
 })
 
-test('the opener hears that the server no longer knows its transaction', async () => {
+test.each([
+  ['refuses', { body: { status: 'fail', message: 'No' } }, true],
+  ['refuses with an HTTP error', { status: 400, body: { message: 'No' } }, true],
+  ['has broken down', { status: 503, body: { message: 'No' } }, undefined],
+  ['is not reached', { drop: true }, undefined],
+] as const)('the opener hears whether its transaction is void: the server %s', async (_, fault, isVoid) => {
   const getback = jest.fn()
   const paymentBookings = { id_user: '1001', transaction_id: 'PT-1' }
+  backEnd.faults.next('makepayment', fault)
   await renderScreens({ Bills: View, GenrelPayment: PaymentScreen })
   await act(async () => go('GenrelPayment', { title: 'Class', paymentBookings, getback }))
   await waitFor(() => expect(getback).toHaveBeenCalled())
 
-  const result = { status: 'failed', message: 'This payment does not exist', isVoid: true }
-  expect(getback).toHaveBeenCalledWith('PAYMENT FAILED', undefined, result)
+  expect(getback.mock.lastCall[2]).toEqual({ status: 'failed', message: expect.any(String), isVoid })
 })

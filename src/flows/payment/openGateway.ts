@@ -1,4 +1,4 @@
-import { isPresent } from '@/core/records'
+import { isPresent, type ServerReply } from '@/core/records'
 import { amount, read, readAnswer, text, within } from '@/core/shapes'
 import type { Thunk } from '@/core/store'
 import { expressPay, makePayment, makePaymentFAB, transactionOf } from '@/server/actions/payments'
@@ -12,6 +12,10 @@ export interface Opened extends Omit<PaymentResult, 'status'> {
 }
 
 const PageAddress = within('url', text)
+
+/** A call that was lost, or met a server that had broken down, says nothing about the transaction. */
+const isAnswer = (reply: ServerReply) =>
+  !isFailure(reply) || (isPresent(reply.err) && Number(reply.httpStatus) < 500)
 
 /**
  * A bill becomes a transaction first; a booking or request comes with one. The server then names the page for it,
@@ -39,7 +43,6 @@ export const openGateway =
     const page = await dispatch((isRent ? makePaymentFAB : makePayment)(transaction))
     const url = readAnswer(PageAddress, page.reply)
     if (page.ok && /^https?:/i.test(url)) return { url }
-    // A call that was lost, or answered by something in front of the server, says nothing about the transaction.
-    const isAnswered = !isFailure(page.reply) || isPresent(page.reply.err)
-    return { message: objectionOf(page.reply), ...(isAnswered && paymentBookings && { isVoid: true }) }
+    const isVoid = paymentBookings && isAnswer(page.reply)
+    return { message: objectionOf(page.reply), ...(isVoid && { isVoid }) }
   }

@@ -141,7 +141,7 @@ test('a tenant registers with a day to move in', async ({ page, backEnd }) => {
   expect(backEnd.sent('addmovein')).toMatchObject([{ time: '10:00_12:00_2', id_user: '' }])
 })
 
-test('an owner enrols', async ({ page, backEnd }) => {
+async function fillEnrolment(page: Page) {
   const fill = (name: string, text: string) => page.getByRole('textbox', { name, exact: true }).fill(text)
   await register(page, 'I am an Owner')
   await fill('Email ID', 'nora@example.com')
@@ -159,6 +159,10 @@ test('an owner enrols', async ({ page, backEnd }) => {
   await pickDay(page, 'Sales and Purchase Agreement Date', -3)
   for (const name of ['deed.pdf', 'id.pdf'])
     await upload(page, page.getByRole('button', { name: 'UPLOAD PHOTO' }).first(), name)
+}
+
+test('an owner enrols', async ({ page, backEnd }) => {
+  await fillEnrolment(page)
   await press(page, 'Submit')
   await read(page, 'We will check your title deed')
   await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible()
@@ -240,6 +244,18 @@ test('on a small phone a refused Submit leads to the first card that is missing'
   await expect(unit).not.toBeInViewport()
   await press(page, 'Submit')
   await expect(unit).toBeInViewport({ ratio: 1 })
+})
+
+test('on a small phone an address that proves taken after Submit comes into sight', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 })
+  await fillEnrolment(page)
+  const verdict = Promise.withResolvers<void>()
+  await page.route('**/checkuserloginemailid', (route) => verdict.promise.then(() => route.continue()))
+  await page.getByRole('textbox', { name: 'Email ID' }).fill('mariam@example.com')
+  await page.getByText('id.pdf').scrollIntoViewIfNeeded()
+  await press(page, 'Submit')
+  verdict.resolve()
+  await expect(page.getByText('Email Already Registered')).toBeInViewport({ ratio: 1 })
 })
 
 test('a double tap on Submit keeps the captcha', async ({ page }) => {

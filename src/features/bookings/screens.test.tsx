@@ -81,6 +81,8 @@ test('a trial of a paid class is booked for its applicant, and nothing is paid',
 test('a count that cannot be rented leaves the names of the pieces alone', async () => {
   await open('Daniel', 'ClassDetails', { id: 503 })
   await type('Number of Week(s)', '2')
+  await type('Number of Equipment', '101')
+  expect(screen.queryByText('This field is required')).toBeNull()
   await type('Number of Equipment', '1')
   await type('Item Name 1', 'Red kayak')
   for (const slip of ['101', '1.']) await type('Number of Equipment', slip)

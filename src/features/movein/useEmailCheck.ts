@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import type { Fields, ServerReply } from '@/core/records'
 import { readAnswer, text, within } from '@/core/shapes'
 import { validation } from '@/core/validation'
+import { showFirstFault } from '@/ui/forms/FieldScroll'
 import { covered, showFailure } from '@/ui/hooks/useSubmit'
 
 const Status = within('status', text)
@@ -46,6 +47,7 @@ export function useEmailCheck(
     /** The verdict, "fail" for an address that is taken. Where there is none the user is told so. */
     confirm: async () => {
       const { reply, verdict } = await covered(ask())
+      if (verdict === 'fail') showFirstFault()
       if (!verdict) await showFailure(reply, notChecked)
       return verdict
     },

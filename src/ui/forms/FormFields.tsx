@@ -30,6 +30,8 @@ export type Field<Values, Value> = Look<Value> & {
   check?: (value: Value) => string | false | undefined
   /** The value is the one that the server holds: as long as it stays so, no rule judges it. */
   isTrusted?: boolean
+  /** A value that it does not take leaves the form as it was. */
+  takes?: (value: Value) => boolean
   /** What changes along with it: choices that the new value leaves no room for. */
   also?: (value: Value) => Partial<Values>
   /** Runs with every choice, also of the value that it holds: what the server said of that may be out of date. */
@@ -99,6 +101,7 @@ export function FormFields<Values>({ form, fields }: FormFieldsProps<Values>) {
   return shown(fields).map(([name, field], i, all) => {
     const {
       rules,
+      takes,
       also,
       onChoice,
       movesOn,
@@ -117,6 +120,7 @@ export function FormFields<Values>({ form, fields }: FormFieldsProps<Values>) {
       touched: form.field(name).touched,
       errorText,
       onChangeText: (value) => {
+        if (takes && !takes(value)) return
         const news = { [name]: value } as Partial<Values>
         // The first of many files is no reason to find fault with the rest.
         if (field.kind === 'documents') form.fill(news)

@@ -1,9 +1,10 @@
 import { Text } from 'react-native'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { NavigationContainer } from '@react-navigation/native'
+import { NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, screen } from '@testing-library/react-native'
 import type { RouteName } from '@/core/routes'
+import { putLayer, removeLayer } from '../layers/layers'
 import { go, interrupt, navigationRef } from './go'
 import { useParams } from './useParams'
 
@@ -31,6 +32,7 @@ const App = () => (
       <Main.Screen name="MainTabRoute" component={MainTabs} />
       <Main.Screen name="ServiceRequest" component={Screen} />
       <Main.Screen name="MoveOut" component={Screen} />
+      <Main.Screen name="MyBookings" component={Screen} />
     </Main.Navigator>
   </NavigationContainer>
 )
@@ -74,4 +76,34 @@ test('what a notification opens closes nothing, nor does the way on from there',
   await open('MoveOut')
   await open('ServiceRequest', { selected: 1 })
   expect(opened()).toEqual(['MainTabRoute', 'ServiceRequest', 'MoveOut', 'ServiceRequest'])
+})
+
+test('a form waits for the user’s return, also when the notification’s own screen has closed', async () => {
+  await render(<App />)
+  await open('MoveOut')
+  await act(async () => interrupt('MyBookings', {}))
+  const { key: source } = navigationRef.getCurrentRoute()!
+  await open('ServiceRequest')
+  const target = navigationRef.getRootState()!.key
+  await act(async () => navigationRef.dispatch({ ...StackActions.pop(), source, target }))
+  await open('MoveOut')
+  expect(opened()).toEqual(['MainTabRoute', 'MoveOut', 'ServiceRequest', 'MoveOut'])
+
+  await act(async () => navigationRef.dispatch(StackActions.pop(2)))
+  await open('ServiceRequest')
+  await open('MoveOut')
+  expect(opened()).toEqual(['MainTabRoute', 'MoveOut'])
+})
+
+test.each([
+  ['its sheet', [1], 1],
+  ['what is being written over its sheet', [1, 2], 2],
+])('more news of the same booking finds %s, and closes nothing', async (_, layers, screens) => {
+  await render(<App />)
+  const notify = () => act(async () => interrupt('MyBookings', { request_id: 1 }))
+  await notify()
+  for (const id of layers) putLayer({ id, node: null, onBack: jest.fn(), screen: 'in front' })
+  await notify()
+  layers.forEach(removeLayer)
+  expect(opened().slice(1)).toHaveLength(screens)
 })

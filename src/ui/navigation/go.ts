@@ -35,13 +35,15 @@ function throughTab(name: RouteName, params?: object) {
 const stackFor = (name: RouteName) =>
   shown(navigationRef.getRootState()).find(({ routeNames }) => routeNames.includes(name))
 
-/** The keys of the screens that something from outside has opened. What lies beneath one waits for the user's return. */
-const interruptions = new Set<string>()
+/** The keys of the screens that something from outside has covered. They wait for the user's return. */
+const interrupted = new Set<string>()
 
-/** Whether coming back to the open screen of this name would close an interruption, and what the user had begun. */
+const topOf = ({ routes, index }: NavigationState) => routes[index]!.key
+
+/** Whether coming back to the open screen of this name would close or replace what the user had begun. */
 function isInterrupted({ routes }: NavigationState, name: RouteName) {
-  const found = [...routes].reverse().find((route) => route.name === name || interruptions.has(route.key))
-  return found !== undefined && found.name !== name
+  const place = routes.map((route) => route.name).lastIndexOf(name)
+  return place >= 0 && routes.slice(place).some(({ key }) => interrupted.has(key))
 }
 
 /**
@@ -53,6 +55,8 @@ export function go(name: RouteName, params?: object) {
   if (!navigationRef.isReady()) return
   const home = stackFor(name)
   if (home) {
+    // Whoever goes on from a screen has returned to it.
+    interrupted.delete(topOf(home))
     const pop = !isInterrupted(home, name)
     navigationRef.dispatch({ ...CommonActions.navigate(name, params, { pop }), target: home.key })
     return
@@ -64,13 +68,13 @@ export function go(name: RouteName, params?: object) {
 
 /**
  * Opens a screen for a notification or a link: above whatever is open, so that nothing closes. The screen in front
- * takes the news itself, unless it has a sheet open about something else.
+ * takes the news itself, unless it has more open than the sheet about that very thing.
  */
 export function interrupt(name: RouteName, params: object) {
   const home = stackFor(name)
   const front = navigationRef.getCurrentRoute()
-  const isFree = getLayers().length === 0 || isSameBody(front?.params, params)
+  const isFree = getLayers().length <= (isSameBody(front?.params, params) ? 1 : 0)
   if (!home || (front?.name === name && isFree)) return go(name, params)
+  interrupted.add(topOf(home))
   navigationRef.dispatch({ ...StackActions.push(name, params), target: home.key })
-  interruptions.add(navigationRef.getCurrentRoute()!.key)
 }

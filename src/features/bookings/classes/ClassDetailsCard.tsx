@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { getAppFont, theme } from '@/core/theme'
 import { CustomText } from '@/ui/CustomText'
+import { FaultMark } from '@/ui/forms/FieldScroll'
 import { Touch } from '@/ui/Touch'
 import { isWhole, type Applicant } from './course'
 
@@ -18,13 +19,14 @@ interface ClassDetailsCardProps {
 /** One of those who will attend. */
 export function ClassDetailsCard({ applicant, index, touched, onPress }: ClassDetailsCardProps) {
   const isKnown = isWhole(applicant)
+  const isMissing = touched && !isKnown
   const lines = [
     ['Name:', applicant.name],
     ['\nAge:', applicant.age],
     ['\nGender:', applicant.gender],
   ]
   return (
-    <Touch onPress={onPress} style={[styles.card, touched && !isKnown && styles.missing]}>
+    <Touch onPress={onPress} style={[styles.card, isMissing && styles.missing]}>
       <CustomText look="body" style={styles.text}>
         {isKnown
           ? lines.map(([label, value]) => (
@@ -35,6 +37,7 @@ export function ClassDetailsCard({ applicant, index, touched, onPress }: ClassDe
           : `Applicant Detail ${index + 1}`}
       </CustomText>
       <ChevronRight size={20} color={lightGray2} />
+      {isMissing && <FaultMark />}
     </Touch>
   )
 }

@@ -40,7 +40,7 @@ export function PackageForm({ course, units }: { course: Course; units: readonly
     count: {},
     applicants: { value: [] as Applicant[] },
   })
-  const { count, applicants } = form.values
+  const { applicants } = form.values
   const wasPressed = form.field('applicants').touched
   const seats = course.no_application || 1
   const packages = packageRows(course)
@@ -53,10 +53,8 @@ export function PackageForm({ course, units }: { course: Course; units: readonly
       label: 'Number of Applicants',
       keyboardType: 'number-pad',
       rules: countRules,
-      also: (typed) =>
-        fitsIn(seats, typed)
-          ? { applicants: Array.from({ length: countOf(typed) }, () => nobody) }
-          : { count },
+      takes: (typed) => fitsIn(seats, typed),
+      also: (typed) => ({ applicants: Array.from({ length: countOf(typed) }, () => nobody) }),
     },
   }
   const isReady = isComplete(fields, form.values)

@@ -43,7 +43,8 @@ export function RentalForm({ course, units }: { course: Course; units: readonly 
       label: 'Number of Equipment',
       keyboardType: 'number-pad',
       rules: countRules,
-      also: (typed) => (fitsIn(mostPieces, typed) ? { items: namesFor(countOf(typed)) } : { pieces }),
+      takes: (typed) => fitsIn(mostPieces, typed),
+      also: (typed) => ({ items: namesFor(countOf(typed)) }),
     },
     items: {
       check: (names) => names.includes('') && 'A name is missing',

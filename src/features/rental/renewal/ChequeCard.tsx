@@ -3,6 +3,7 @@ import CircleCheck from 'lucide-react-native/icons/circle-check'
 import { getAppFont, theme } from '@/core/theme'
 import { RowCard } from '@/ui/cards/RowCard'
 import { CustomText } from '@/ui/CustomText'
+import { FaultMark } from '@/ui/forms/FieldScroll'
 
 interface ChequeCardProps {
   title: string
@@ -28,6 +29,7 @@ export const ChequeCard = ({ title, isDone, isAskedFor, onPress }: ChequeCardPro
     <CustomText look="headH6" style={styles.title}>
       {title}
     </CustomText>
+    {isAskedFor && !isDone && <FaultMark />}
   </RowCard>
 )
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { store } from '@/core/store'
 import { QrCamera } from '@/platform/QrCamera'
+import { selectCommunity } from '@/server/session/choose'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
 import { go } from '@/ui/navigation/go'
 import ReportAnIssue from './list/ReportAnIssue'
@@ -35,6 +36,9 @@ test('a message moves to its community and opens its issue, which can be comment
   await act(async () => go('ReportAnIssue', { request_id: '41209', selected: 1, community: 27 }))
   await screen.findByText('Street lighting')
   expect(chosenUnits()).toEqual(['Villa 14'])
+  // It is read by the rules of its own community, wherever the app moves meanwhile.
+  await act(async () => store.dispatch(selectCommunity({ id_community: 12 })))
+  screen.getByText('Street lighting')
   await press('Add Comment')
   await fireEvent.changeText(screen.getByTestId('AddComment-Comment'), 'Still dark')
   await press('Submit')

@@ -9,7 +9,7 @@ import {
   moveinExists,
 } from '@/server/actions/moving'
 import type { UnitChoice } from '@/flows/place/UnitDetailsModal'
-import { useLoad } from '@/ui/hooks/useLoad'
+import { reloadAll, restartAll, useLoad } from '@/ui/hooks/useLoad'
 import type { Contact } from './draft'
 
 const Check = part({ manage_pm: text, is_tenant: text, is_occupant: text, holidays: rows(text) })
@@ -48,8 +48,8 @@ export function useUnitChecks({ id_user, id_role }: UserRecord, unit: UnitChoice
     /** Until then it is not known whether an inspection is needed. */
     isChecking: check.loading,
     /** A unit that is chosen again is asked about again. */
-    restart: () => [check, occupied, expiry, existing, receipts].forEach(({ restart }) => restart()),
+    restart: () => restartAll([check, occupied, expiry, existing, receipts]),
     /** There when an answer that decides the days and the inspection has not come. */
-    retry: lost.length > 0 ? () => lost.forEach(({ reload }) => reload()) : undefined,
+    retry: lost.length > 0 ? () => reloadAll(lost) : undefined,
   }
 }

@@ -13,7 +13,7 @@ import { useForm, type FormValues } from '@/ui/hooks/useForm'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { Loaded } from '@/ui/Loaded'
 import { Loader } from '@/ui/Loader'
-import { clock, numbersOf } from './fields'
+import { askerOf, clock } from './fields'
 import { LiftSlotPicker } from './LiftSlotPicker'
 import { noTicks } from './TickList'
 
@@ -49,14 +49,11 @@ const blank = {
 }
 
 export function deliveryBody(delivery: FormValues<typeof blank>, unit: UnitRecord, user: UserRecord) {
-  const { id_precinct, id_unit } = numbersOf(unit)
   const byLift = delivery.slots.length > 0
   // The server is used to the blanks around the hyphen.
   const [start_time, end_time] = delivery.halfHour.split('-')
   return {
-    id_user: Number(user.id_user),
-    id_precinct,
-    id_unit,
+    ...askerOf(unit, user),
     req_type: 'delivery_request',
     move_type: delivery.type,
     name1: delivery.name,

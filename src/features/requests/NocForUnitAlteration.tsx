@@ -6,7 +6,7 @@ import { mobileRow } from '@/ui/forms/commonRows'
 import { noFile } from '@/ui/forms/FormFields'
 import { useForm, type FormValues } from '@/ui/hooks/useForm'
 import { dataUrlOfContent } from '@/ui/uploads/UploadItem'
-import { aName, emailKeys, isRequired, numbersOf, someWords } from './fields'
+import { askerOf, aName, emailKeys, isRequired, someWords } from './fields'
 
 const blank = {
   type: {},
@@ -21,11 +21,8 @@ const blank = {
 }
 
 export function alterationBody(works: FormValues<typeof blank>, unit: UnitRecord, user: UserRecord) {
-  const { id_precinct, id_unit } = numbersOf(unit)
   return {
-    id_user: Number(user.id_user),
-    id_precinct,
-    id_unit,
+    ...askerOf(unit, user),
     req_type: 'unit_alteration',
     type_of_alterations: works.type,
     alteration_name_contractor: works.contractor,

@@ -7,7 +7,7 @@ import { mustGive } from '@/ui/forms/commonRows'
 import { noFile } from '@/ui/forms/FormFields'
 import { useForm, type FormValues } from '@/ui/hooks/useForm'
 import { dataUrlOfContent } from '@/ui/uploads/UploadItem'
-import { aName, isRequired, numbersOf } from './fields'
+import { askerOf, aName, isRequired } from './fields'
 import { petTerms } from './terms'
 
 const blank = {
@@ -25,11 +25,8 @@ const blank = {
 }
 
 export function petBody(pet: FormValues<typeof blank>, unit: UnitRecord, user: UserRecord) {
-  const { id_precinct, id_unit } = numbersOf(unit)
   return {
-    id_user: Number(user.id_user),
-    id_precinct,
-    id_unit,
+    ...askerOf(unit, user),
     req_type: 'pet_registration',
     pet_type: pet.type,
     pet_breed: pet.breed,

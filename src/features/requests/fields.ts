@@ -1,4 +1,4 @@
-import type { UnitRecord } from '@/core/records'
+import type { UnitRecord, UserRecord } from '@/core/records'
 import type { Rules } from '@/core/validation'
 
 export const isRequired: Rules = { isRequired: true }
@@ -17,3 +17,9 @@ export const numbersOf = (unit: UnitRecord) => ({
   id_precinct: Number(unit.id_precinct),
   id_unit: Number(unit.id_property),
 })
+
+/** Who asks and for which unit, in the requests that name no community. */
+export function askerOf(unit: UnitRecord, user: UserRecord) {
+  const { id_precinct, id_unit } = numbersOf(unit)
+  return { id_user: Number(user.id_user), id_precinct, id_unit }
+}

@@ -77,3 +77,7 @@ export function useLoad<Body = void, Data = never>(
     },
   }
 }
+
+export const reloadAll = (loads: readonly Load<unknown>[]) => loads.forEach(({ reload }) => reload())
+
+export const restartAll = (loads: readonly Load<unknown>[]) => loads.forEach(({ restart }) => restart())

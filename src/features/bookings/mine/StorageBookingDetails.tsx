@@ -16,7 +16,7 @@ import { reasonOf } from '@/server/words'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import type { DetailRow } from '@/ui/DetailRows'
 import { ErrorText } from '@/ui/forms/ErrorText'
-import { useLoad } from '@/ui/hooks/useLoad'
+import { reloadAll, useLoad } from '@/ui/hooks/useLoad'
 import { useSubmit } from '@/ui/hooks/useSubmit'
 import { go } from '@/ui/navigation/go'
 import { CommentModal } from '@/ui/sheets/CommentModal'
@@ -99,7 +99,7 @@ export function StorageBookingDetails({ id, onClose, onChanged }: DetailsProps) 
   // Nothing offers the upload of a contract or a comment at present.
   const [open, setOpen] = useState<'termination' | 'contract' | 'comment'>()
   const shut = () => setOpen(undefined)
-  const reload = () => [load, renewal, paper].forEach((one) => one.reload())
+  const reload = () => reloadAll([load, renewal, paper])
   const onSent = () => {
     shut()
     reload()

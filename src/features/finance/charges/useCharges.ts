@@ -8,7 +8,7 @@ import {
   viewStatement,
 } from '@/server/actions/finance'
 import { nocPMChrgeDetail } from '@/server/actions/noc'
-import { useLoad } from '@/ui/hooks/useLoad'
+import { reloadAll, useLoad } from '@/ui/hooks/useLoad'
 import { useReturn } from '@/ui/hooks/useReturn'
 import { Invoices } from '../bills/invoices'
 import { documentBody, Statement } from '../statement/statement'
@@ -42,7 +42,7 @@ export function useCharges({ user, unit, billsBody }: Account) {
     ),
     invoices: useLoad(previousOutstanding, billsBody, Invoices),
   }
-  const reload = () => Object.values(loads).forEach((load) => load.reload())
+  const reload = () => reloadAll(Object.values(loads))
   useReturn(reload)
   return { ...loads, reload }
 }

@@ -46,7 +46,7 @@ export default function ReportAnIssue() {
   const { openFilter, filter } = useUnitFilter()
   const [tab, setTab] = useState(reported)
   const [form, setForm] = useState<'commonArea' | 'anotherUnit'>()
-  const [opened, setOpened] = useState<Id>()
+  const [opened, setOpened] = useState<{ id?: Id; id_community?: Id }>()
 
   const params = useParams()
   const arrival = read(Arrival, params)
@@ -54,7 +54,7 @@ export default function ReportAnIssue() {
   if (arrival && params !== followed) {
     setFollowed(params)
     setTab(Number(arrival.selected) === reporting ? reporting : reported)
-    setOpened(arrival.request_id)
+    setOpened({ id: arrival.request_id, id_community: arrival.community })
   }
 
   const id_user = useAppState(({ user }) => user.data.id_user)
@@ -97,7 +97,7 @@ export default function ReportAnIssue() {
             <RequestCard
               request={issue}
               number={issue.service_num}
-              onPress={() => setOpened(issue.id_service_req)}
+              onPress={() => setOpened({ id: issue.id_service_req, id_community })}
             />
           )}
           none="No Reported Issues"
@@ -107,9 +107,14 @@ export default function ReportAnIssue() {
       <UnitFilter {...filter} allUnit />
       {form === 'commonArea' && <ReportAnIssueComponent {...sheet} />}
       {form === 'anotherUnit' && <ReportanIssueAgainstAnotherUnit {...sheet} />}
-      {opened !== undefined && (
-        <LayerBoundary key={`issue ${opened}`} onClose={() => setOpened(undefined)}>
-          <MyRequestDetails id={opened} message={followed} closeModal={() => setOpened(undefined)} />
+      {opened?.id !== undefined && (
+        <LayerBoundary key={`issue ${opened.id}`} onClose={() => setOpened(undefined)}>
+          <MyRequestDetails
+            id={opened.id}
+            id_community={opened.id_community}
+            message={followed}
+            closeModal={() => setOpened(undefined)}
+          />
         </LayerBoundary>
       )}
     </View>

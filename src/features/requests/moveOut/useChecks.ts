@@ -13,7 +13,7 @@ import {
   moveoutDisabled,
   moveoutDisabledWeekNumber,
 } from '@/server/actions/moving'
-import { useLoad } from '@/ui/hooks/useLoad'
+import { reloadAll, restartAll, useLoad } from '@/ui/hooks/useLoad'
 import { LiftChoices, MoveWindow, type Entries } from './rules'
 
 /** Of the weekdays that a building names, only the first is closed. */
@@ -24,8 +24,6 @@ const Overstay = record({
   confirm_msg: text,
   msg: part({ title_msg: text, note_msg: text, confirm_msg: text }),
 })
-
-const anew = (loads: { restart: () => void }[]) => () => loads.forEach(({ restart }) => restart())
 
 /** All that the server says about moving out of this unit on these days. Nothing of it outlasts its unit or its day. */
 export function useChecks(user: UserRecord, unit: UnitRecord | undefined, { furnitureDate, date }: Entries) {
@@ -68,12 +66,12 @@ export function useChecks(user: UserRecord, unit: UnitRecord | undefined, { furn
     /** It is not known yet which days can be chosen. */
     isOpening: opening.some(({ loading }) => loading),
     /** There while something about the unit did not arrive. */
-    askAgain: lost.length ? () => lost.forEach(({ reload }) => reload()) : undefined,
+    askAgain: lost.length ? () => reloadAll(lost) : undefined,
     /** What each choice asks, also when it is made again. */
     askAbout: {
-      unit: anew([status, occupancy]),
-      furnitureDate: anew([furnitureDay, furnitureSlots]),
-      date: anew([day, slots, overstay]),
+      unit: () => restartAll([status, occupancy]),
+      furnitureDate: () => restartAll([furnitureDay, furnitureSlots]),
+      date: () => restartAll([day, slots, overstay]),
     },
     /** "0" is the server's word for an account that is not settled. */
     owes: debt.data === 0,

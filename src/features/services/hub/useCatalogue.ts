@@ -6,7 +6,7 @@ import { tenancyContractEx } from '@/server/actions/moving'
 import { nocSaleChargeDetails } from '@/server/actions/noc'
 import { petValidationAction, serviceRequestCategoryAction } from '@/server/actions/services'
 import { showResult } from '@/ui/dialogs/showResult'
-import { useLoad } from '@/ui/hooks/useLoad'
+import { reloadAll, useLoad } from '@/ui/hooks/useLoad'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { go } from '@/ui/navigation/go'
 import { formOf, isLimited, isOffered, Service } from './services'
@@ -46,6 +46,6 @@ export function useCatalogue() {
     isLoading: catalogue.loading,
     hasFailed: catalogue.failed,
     open,
-    reload: () => [catalogue, pets, tenancy, charges].forEach(({ reload }) => reload()),
+    reload: () => reloadAll([catalogue, pets, tenancy, charges]),
   }
 }

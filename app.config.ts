@@ -1,4 +1,4 @@
-import { withAndroidManifest, withAndroidStyles } from 'expo/config-plugins'
+import { AndroidConfig, withAndroidManifest, withAndroidStyles } from 'expo/config-plugins'
 import type { ExpoConfig } from 'expo/config'
 
 const env = process.env
@@ -132,8 +132,10 @@ const lightConfig = withAndroidStyles(config, (android) => {
   return android
 })
 
-/** Android tells whether the national identity's app is installed only to apps that declare the question. */
 export default withAndroidManifest(lightConfig, (android) => {
+  // The app is in English: a phone set to Arabic would mirror it, and turn Arabic posts round a second time.
+  AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults).$['android:supportsRtl'] = 'false'
+  // Android tells whether the national identity's app is installed only to apps that declare the question.
   android.modResults.manifest.queries.push({
     intent: [
       {

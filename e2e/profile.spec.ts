@@ -131,6 +131,24 @@ test('the inbox keeps its list and place when a link narrows the selection', asy
   for (const asked of backEnd.sent('Inbox/message')) expect(asked.id_community_arr).toEqual(['12', '27'])
 })
 
+test('an inbox left open in its tab follows her own filter at its next load', async ({ page, backEnd }) => {
+  await openMore(page)
+  await page.getByRole('button', { name: /^My Inbox/ }).click()
+  await expect(page.getByText('Your month at Lumira Heights')).toBeVisible()
+  await page.getByRole('tab').first().click()
+  await page.getByRole('button', { name: 'All Community' }).first().click()
+  await page.getByRole('dialog').getByText('Lumira Heights').first().click()
+  await press(page, 'Apply')
+  await page.getByRole('tab', { name: 'More' }).click()
+
+  await page.getByText('notice 29').scrollIntoViewIfNeeded()
+  await expect(page.getByText('notice 29')).toBeHidden()
+  await expect(page.getByText('Welcome to Tarfa Grove')).toBeVisible()
+  expect(backEnd.sent('Inbox/message')).toContainEqual(
+    expect.objectContaining({ id_community_arr: ['27'], page: 1 }),
+  )
+})
+
 for (const { over, clicks } of [
   { over: 'it', clicks: [] },
   { over: 'a message', clicks: ['Your month at Lumira Heights'] },

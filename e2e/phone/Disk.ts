@@ -7,8 +7,10 @@ export class Disk {
   #files = new Map<string, string>()
   #entries = new Map<string, string>()
   #writes = new Set<Promise<void>>()
-  /** Comes before each write to a file; it may take long, or fail. */
+  /** Comes in each write, once the file has been emptied; it may take long, or fail. */
   beforeWrite: () => Promise<unknown> = () => pause(5)
+  /** The same in each move, once its target has been deleted. */
+  beforeMove: () => Promise<unknown> = () => pause(1)
 
   /** What the app sees of the entries. */
   readonly storage = {
@@ -39,7 +41,12 @@ export class Disk {
     }
     class FileSystemFile extends Path {
       text = () => disk.#read(this.uri)
-      write = (text: string) => disk.#write(this.uri, text)
+      write = (text: string) => disk.#follow(disk.#write(this.uri, text))
+      move = (target: Path, options?: { overwrite?: boolean }) =>
+        disk.#follow(disk.#move(this, target.uri, options?.overwrite))
+      get exists() {
+        return disk.#files.has(this.uri)
+      }
     }
     return { documentDirectory: 'file:///documents/', FileSystemDirectory: Path, FileSystemFile }
   }
@@ -57,10 +64,25 @@ export class Disk {
     return text
   }
 
-  #write(uri: string, text: string) {
-    const write: Promise<void> = this.beforeWrite()
-      .then(() => void this.#files.set(uri, text))
-      .finally(() => this.#writes.delete(write))
+  async #write(uri: string, text: string) {
+    this.#files.set(uri, '')
+    await this.beforeWrite()
+    this.#files.set(uri, text)
+  }
+
+  async #move(file: { uri: string }, target: string, overwrite = false) {
+    const text = this.#files.get(file.uri)
+    if (text === undefined) throw new Error('There is no such file.')
+    if (this.#files.has(target) && !overwrite) throw new Error('The destination exists already.')
+    this.#files.delete(target)
+    await this.beforeMove()
+    this.#files.delete(file.uri)
+    this.#files.set(target, text)
+    file.uri = target
+  }
+
+  #follow(work: Promise<void>) {
+    const write: Promise<void> = work.finally(() => this.#writes.delete(write))
     this.#writes.add(write)
     return write
   }

@@ -80,6 +80,24 @@ void test('a session that a full disk refused is saved once there is room', asyn
   await new Phone(backEnd, { disk }).waitFor('More')
 })
 
+void test('the session outlasts an app that ends in the midst of saving, run after run', async () => {
+  const [backEnd, disk] = [createBackEnd(), new Disk()]
+  await signInOmar(new Phone(backEnd, { disk }))
+  await disk.comeToRest()
+
+  // Every start saves the session anew. The last one only has to find it.
+  for (const step of ['beforeWrite', 'beforeMove', 'beforeWrite', 'beforeWrite'] as const) {
+    const ended = Promise.withResolvers<void>()
+    disk.beforeWrite = disk.beforeMove = () => pause(5)
+    disk[step] = () => {
+      ended.resolve()
+      return new Promise(() => undefined)
+    }
+    await new Phone(backEnd, { disk }).waitFor('More')
+    await ended.promise
+  }
+})
+
 void test('the one-time password is read out of its text message, also after others that do not help', async () => {
   const backEnd = createBackEnd()
   const phone = new Phone(backEnd)

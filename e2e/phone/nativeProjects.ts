@@ -41,6 +41,7 @@ function scratchCopy(context: TestContext) {
     make: (platform: string, settings: Record<string, string> = {}) =>
       execFileSync('node', [resolve('scripts/nativeProject.ts'), platform], {
         cwd,
+        stdio: 'pipe',
         env: { ...machine, CI: '1', EXPO_OFFLINE: '1', ...settings },
       }),
   }
@@ -72,4 +73,30 @@ void test('Android keeps what it has built until a setting changes', (context) =
 
   make('android', realServer)
   assert.match(read('android/app/src/main/AndroidManifest.xml'), /android:host="residents\.example\.com"/)
+})
+
+void test('a phone set to Arabic does not mirror the app', (context) => {
+  const { make, read } = scratchCopy(context)
+  make('android')
+  assert.match(read('android/app/src/main/AndroidManifest.xml'), /android:supportsRtl="false"/)
+})
+
+void test('what a developer keeps in a native project stops the script, and stays', (context) => {
+  const { make, read, path } = scratchCopy(context)
+  const stops = (file: string, settings: Record<string, string>, words: RegExp) => {
+    fs.writeFileSync(path(file), 'mine')
+    assert.throws(() => make('android', settings), words)
+    assert.equal(read(file), 'mine')
+    fs.rmSync(path(file))
+  }
+  fs.mkdirSync(path('android'))
+  stops('android/build.gradle', {}, /android\/ was not made by this script/)
+  fs.rmdirSync(path('android'))
+
+  make('android')
+  const firebase = 'android/app/google-services.json'
+  stops(firebase, { GOOGLE_SERVICES_FILE: firebase }, /GOOGLE_SERVICES_FILE names .* Keep it elsewhere/)
+  for (const key of ['upload.keystore', 'upload', 'debug.keystore'])
+    stops(`android/app/${key}`, realServer, new RegExp(`would delete android/app/${key}\\. Move`))
+  make('android', realServer)
 })

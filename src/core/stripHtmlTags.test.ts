@@ -1,4 +1,4 @@
-import { stripHtmlTags } from './stripHtmlTags'
+import { plainLines, stripHtmlTags } from './stripHtmlTags'
 
 test.each([
   ['', null],
@@ -23,4 +23,13 @@ test.each([
   ['&#99999999999;', '\ufffd'],
 ])('markup %p reads %p', (markup, text) => {
   expect(stripHtmlTags(markup)).toBe(text)
+})
+
+test.each([
+  ['<p>Please send:</p>\n<ul>\n <li>Passport</li>\n <li>Visa</li>\n</ul>', 'Please send:\nPassport\nVisa'],
+  ['Unit 12<br />\r\n500 AED is <b>d</b>ue', 'Unit 12\n500 AED is due'],
+  ['<b>Please send:</b>\r\nPassport\n\nThank  you', 'Please send:\nPassport\n\nThank you'],
+  ['<br>Dear Mariam,<br><br><br>It&rsquo;s done<p>&nbsp;</p>', 'Dear Mariam,\n\nIt’s done'],
+])('markup %p keeps its lines where it is shown whole', (markup, text) => {
+  expect(plainLines(markup)).toBe(text)
 })

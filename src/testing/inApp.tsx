@@ -1,13 +1,13 @@
 import type { ComponentType, ReactElement, ReactNode } from 'react'
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { render } from '@testing-library/react-native'
+import { act, render } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { store } from '@/core/store'
 import { userLogin } from '@/server/actions/signIn'
 import { getFullUnitData } from '@/server/actions/unitData'
 import { LayerHost } from '@/ui/layers/LayerHost'
-import { navigationRef } from '@/ui/navigation/go'
+import { interrupt, navigationRef } from '@/ui/navigation/go'
 import { createBackEnd } from '../../demo/backEnd'
 import { signIns } from '../../demo/residents'
 
@@ -48,3 +48,9 @@ export const renderScreens = (screens: Record<string, ComponentType>) =>
       ))}
     </Stack.Navigator>,
   )
+
+/** A notification opens the inbox, which has to be among the screens; the user then comes back. */
+export async function lookAway() {
+  await act(async () => interrupt('Inbox', {}))
+  await act(async () => navigationRef.goBack())
+}

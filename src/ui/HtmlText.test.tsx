@@ -17,11 +17,13 @@ const textOf = (view: View | string): string =>
 
 /** What would move a view out of its place, or make it wider than a small phone. */
 const strayIn = (style: TextStyle) =>
-  Object.entries(style).filter(([name, value]) =>
-    typeof value === 'number'
-      ? value < 0 || (value > 280 && /^(width|margin|padding|top|left|right|bottom)/.test(name))
-      : name === 'transform' || value === 'absolute',
-  )
+  Object.entries(style)
+    .filter(([name, value]) =>
+      typeof value === 'number'
+        ? value < 0 || (value > 280 && /^(width|margin|padding|top|left|right|bottom)/.test(name))
+        : name === 'transform' || value === 'absolute',
+    )
+    .filter(([name]) => name !== 'width' || style.maxWidth !== '100%')
 
 test.each(samples.map(([html, ...words]) => ({ html, words })))(
   '$words can be read, and stay in their box',

@@ -4,7 +4,7 @@ import { dayjs } from '@/core/dates'
 import type { RouteName } from '@/core/routes'
 import { pickFile } from '@/platform/pickFile'
 import { askWallet } from '@/platform/wallet'
-import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import { connectBackEnd, lookAway, renderScreens, signInAs } from '@/testing/inApp'
 import { pickedFile } from '@/testing/pickedFile'
 import { getLayers } from '@/ui/layers/layers'
 import { go, navigationRef } from '@/ui/navigation/go'
@@ -38,6 +38,7 @@ async function open(resident: string, name: RouteName, params: object) {
   await signInAs(resident)
   await renderScreens({
     MainTabRoute: () => null,
+    Inbox: () => null,
     MyBookings,
     AmenityDetails,
     ClassDetails,
@@ -344,4 +345,20 @@ test('a renewal ends on its first day until a period is chosen, and a refused pe
   await screen.findByText('Try later')
   await press('Short Term')
   await screen.findByText('AED 59.00')
+})
+
+test('a contract that was renewed on another screen is not paid for again', async () => {
+  await open('Mariam', 'RenewalStorage', {
+    id_community_storage: 654,
+    id_storage_booking: 8301,
+    id_unit: 1213,
+  })
+  await type('Purpose Of Use', 'Bicycles')
+  backEnd.faults.next('rnwlstrbkdetail', { drop: true })
+  await lookAway()
+  expect(screen.queryByText('Pay & Book')).toBeNull()
+  screen.getByDisplayValue('Bicycles')
+  answer('rnwlstrbkdetail', { storage: { is_active: 'Y' }, renewal_storage: 0 })
+  await press('Try again')
+  await screen.findByText('This contract cannot be renewed at the moment.')
 })

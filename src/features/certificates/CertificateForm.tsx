@@ -4,6 +4,7 @@ import type { Fields, UnitRecord, UserRecord } from '@/core/records'
 import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
 import { asksForPayment, transactionIn } from '@/flows/certificates/answers'
+import { useResume } from '@/flows/details/useResume'
 import type { Place } from '@/flows/place/place'
 import { PlacePickers } from '@/flows/place/PlacePickers'
 import { RequestForm } from '@/flows/request/RequestForm'
@@ -58,6 +59,9 @@ export function CertificateForm<Values>({
   const { unit, community } = place
   const debts = useLoad(ledger.load, unit ? ledger.body(unit, user) : null, ledger.shape)
   const isInDebt = Boolean(verdict?.form && paysDebts && !debts.failed && debts.data?.length)
+  useResume(() => {
+    if (isInDebt) debts.reload()
+  })
   const choose = (next: Place) => {
     checked.choose(next)
     debts.restart()

@@ -13,6 +13,7 @@ import type { RequestSheetProps } from './ChequeReplaceModal'
 import { NewDates, postponementWindow } from './cheques'
 import { Bill, ChequeSheet, ChosenCheque } from './ChequeSheet'
 import { quoted } from './quoted'
+import { areChangeable } from './rechecks'
 import { useChequeRequest } from './useChequeRequest'
 
 const Postponed = within('postp', NewDates)
@@ -67,6 +68,7 @@ export function ChequePostponModal({ asker, cheques, ids, onDone, ...sheet }: Re
             charges={[['Postponement Charge :', quoted(chargeBody ? charge.data : '0', charge.loading)]]}
             action="Submit"
             isReady={isReady}
+            recheck={areChangeable(asker, ids)}
             onSubmit={submit}
           />
         </>

@@ -15,6 +15,7 @@ import { replacementBody, type Asker, type NewCheque, type Replacement } from '.
 import type { Cheque } from './cheques'
 import { Bill, ChequeSheet, ChosenCheque } from './ChequeSheet'
 import { quoted } from './quoted'
+import { areChangeable } from './rechecks'
 import { useChequeRequest } from './useChequeRequest'
 
 /** What the list hands to the sheet of a request. */
@@ -135,6 +136,7 @@ export function ChequeReplaceModal({ asker, cheques, ids, onDone, ...sheet }: Re
               isReady={isComplete(fields, values)}
               charges={[['Service charge :', quoted(admin_fee)], ...(withShipping ? shipping : [])]}
               action="Submit & Pay"
+              recheck={areChangeable(asker, ids)}
               onSubmit={submit}
             />
           </>

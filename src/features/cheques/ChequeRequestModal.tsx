@@ -13,6 +13,7 @@ import { useForm } from '@/ui/hooks/useForm'
 import { ownerRequestBody, type OwnerOffer } from './bodies'
 import type { RequestSheetProps } from './ChequeReplaceModal'
 import { Bill, ChequeSheet } from './ChequeSheet'
+import { areHeld } from './rechecks'
 import { useChequeRequest } from './useChequeRequest'
 
 type ChequeRequestModalProps = Omit<RequestSheetProps, 'cheques' | 'ids'> & { offer: OwnerOffer }
@@ -74,6 +75,7 @@ export function ChequeRequestModal({ asker, offer, onDone, ...sheet }: ChequeReq
             : []
         }
         action="Submit"
+        recheck={areHeld(asker)}
         onSubmit={submit}
       />
     </ChequeSheet>

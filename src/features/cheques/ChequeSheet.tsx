@@ -5,12 +5,16 @@ import { dateMonthYear } from '@/core/dates'
 import { amount, read } from '@/core/shapes'
 import { getAppFont, theme } from '@/core/theme'
 import { Heading } from '@/flows/details/DetailSheet'
+import { useRecheck, type Recheck } from '@/flows/details/useRecheck'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { NoData } from '@/ui/cards/NoData'
 import { CustomText } from '@/ui/CustomText'
 import { DetailRows } from '@/ui/DetailRows'
+import { ErrorText } from '@/ui/forms/ErrorText'
 import { FieldScroll } from '@/ui/forms/FieldScroll'
+import { Loader } from '@/ui/Loader'
 import { Sheet } from '@/ui/sheets/Sheet'
+import { TryAgain } from '@/ui/TryAgain'
 import type { Cheque } from './cheques'
 
 interface ChequeSheetProps extends Pick<ComponentProps<typeof Sheet>, 'open' | 'title' | 'onClose'> {
@@ -63,31 +67,38 @@ interface BillProps {
   action: string
   /** False fades the button. It still takes the press: to say what is missing. */
   isReady: boolean
+  recheck: Recheck
   onSubmit: () => void
 }
 
-/** What the request costs, and the button that sends it. */
-export const Bill = ({ charges, action, isReady, onSubmit }: BillProps) => (
-  <View style={styles.bill}>
-    {charges.length > 0 && (
-      <View style={styles.charges}>
-        {charges.map(([name, charge]) => (
-          <View key={name} style={styles.charge}>
-            <CustomText look="body">{name}</CustomText>
-            {charge && typeof charge !== 'string' ? (
-              charge
-            ) : (
-              <CustomText look="body" style={getAppFont('Bold')}>
-                {charge || '–'}
-              </CustomText>
-            )}
-          </View>
-        ))}
-      </View>
-    )}
-    <KeldButton title={action} active faded={!isReady} onPress={onSubmit} />
-  </View>
-)
+/** What the request costs, and the button that sends it for as long as it can be made. */
+export function Bill({ charges, action, isReady, recheck, onSubmit }: BillProps) {
+  const { standing, askAgain } = useRecheck(recheck)
+  return (
+    <View style={styles.bill}>
+      {charges.length > 0 && (
+        <View style={styles.charges}>
+          {charges.map(([name, charge]) => (
+            <View key={name} style={styles.charge}>
+              <CustomText look="body">{name}</CustomText>
+              {charge && typeof charge !== 'string' ? (
+                charge
+              ) : (
+                <CustomText look="body" style={getAppFont('Bold')}>
+                  {charge || '–'}
+                </CustomText>
+              )}
+            </View>
+          ))}
+        </View>
+      )}
+      {standing === 'open' && <KeldButton title={action} active faded={!isReady} onPress={onSubmit} />}
+      {standing === 'asking' && <Loader height={{ minHeight: 48 }} />}
+      {standing === 'unknown' && <TryAgain onPress={askAgain} />}
+      {standing === 'over' && <ErrorText>This request can no longer be made for these cheques.</ErrorText>}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   page: { minHeight: 280, padding: 20, paddingTop: 12, paddingBottom: 28 },

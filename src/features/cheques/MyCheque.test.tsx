@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { store } from '@/core/store'
 import { selectUnits } from '@/server/session/choose'
-import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import { connectBackEnd, lookAway, renderScreens, signInAs } from '@/testing/inApp'
 import MyCheque from './MyCheque'
 
 const backEnd = connectBackEnd()
@@ -33,6 +33,24 @@ test('a request stays with the unit of its cheques when another unit is chosen u
   await act(async () => choose('1222'))
   await screen.findByText('Submit & Pay')
   expect(backEnd.sent('myChequeReplacementForm')).toMatchObject([{ id_property: '1213' }])
+})
+
+test('back from another screen, a request is offered as long as its own cheques can be changed', async () => {
+  await signInAs('Mariam')
+  choose('1213')
+  await renderScreens({ MyCheque, Inbox: () => null })
+  await tick('Cheque 410022')
+  await press('Replace')
+  await screen.findByText('Submit & Pay')
+  await act(async () => choose('1222'))
+  await lookAway()
+  await screen.findByText('Submit & Pay')
+
+  const data = { cheques: [{ id: 6102, status: '6' }] }
+  backEnd.faults.next('myCheques', { delay: 100, body: { status: 'success', data } }, 2)
+  await lookAway()
+  expect(screen.queryByText('Submit & Pay')).toBeNull()
+  await screen.findByText('This request can no longer be made for these cheques.')
 })
 
 test('what a pending cheque waits for can still be read when another unit is chosen under it', async () => {

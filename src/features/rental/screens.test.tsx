@@ -4,7 +4,7 @@ import { store } from '@/core/store'
 import { usePayment } from '@/flows/payment/usePayment'
 import { selectUnit } from '@/server/session/choose'
 import { noConnection } from '@/server/words'
-import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import { connectBackEnd, lookAway, renderScreens, signInAs } from '@/testing/inApp'
 import { getLayers, removeLayer } from '@/ui/layers/layers'
 import { navigationRef } from '@/ui/navigation/go'
 import SDExists from './deposit/SDExists'
@@ -30,7 +30,7 @@ const answer = (call: string, data: object) =>
 async function open(Screen: ComponentType, resident: string) {
   for (const one of backEnd.town.residents) delete one.otp
   await signInAs(resident)
-  await renderScreens({ Screen, ServiceRequest: Nothing, Bills: Nothing })
+  await renderScreens({ Screen, ServiceRequest: Nothing, Bills: Nothing, Inbox: Nothing })
 }
 
 test('a renewal by card waits for its charges, and is no success before it is paid', async () => {
@@ -87,6 +87,23 @@ test.each([
   backEnd.faults.next('saveUserCheques', { body })
   await press('Submit')
   await see(words)
+})
+
+test('a renewal that was answered on another screen is not answered again', async () => {
+  await open(Rental, 'Daniel')
+  await press('I will renew')
+  backEnd.faults.next('contracts/rentRenewal', { drop: true })
+  await lookAway()
+  await press('Submit')
+  answer('contracts/rentRenewal', {
+    userDetails: { is_replied: 1, is_agreed_to_renew: 0, sr_status: null, renewal_choice: null },
+    reasons: 1,
+    message: 'You will not renew.',
+  })
+  await press('Try again')
+  await see('You will not renew.')
+  expect(screen.queryByText('Submit')).toBeNull()
+  expect(backEnd.sent('saveUserCheques')).toEqual([])
 })
 
 test('a new choice is not blamed for what the last one lacked', async () => {

@@ -4,7 +4,7 @@ import { dateDifference } from '@/core/dates'
 import { settings } from '@/core/settings'
 import { id, record, text, type Read } from '@/core/shapes'
 import { useAppState } from '@/core/store'
-import { stripHtmlTags } from '@/core/stripHtmlTags'
+import { plainLines } from '@/core/stripHtmlTags'
 import { getAppFont, theme } from '@/core/theme'
 import { getUserIcon } from '@/core/userIcon'
 import { CustomText } from '@/ui/CustomText'
@@ -43,7 +43,7 @@ export function Activities({ comments, linkText }: ActivitiesProps) {
             <View style={styles.said}>
               <CustomText look="body" style={styles.text}>
                 <CustomText style={getAppFont('Bold')}>{comment.first_name} </CustomText>
-                {stripHtmlTags(comment.message)}
+                {plainLines(comment.message)}
               </CustomText>
               {comment.attachment ? paper(comment.attachment, linkText ?? comment.attachment_name) : null}
               <CustomText look="body2" style={styles.age}>

@@ -5,16 +5,18 @@ import { DetailButton } from './DetailSheet'
 type Sheet = ComponentProps<typeof CommentModal>
 
 interface AddCommentProps extends Pick<Sheet, 'attachmentShow' | 'id'> {
+  /** The record takes no new comment. One that was begun before is not thrown away. */
+  isClosed?: boolean
   /** Tells whether it arrived. If not, the sheet stays with all that was written. */
   send: (...written: Parameters<Sheet['submitComment']>) => Promise<boolean>
 }
 
 /** The card under a record's comments, and the sheet that it opens. */
-export function AddComment({ send, ...sheet }: AddCommentProps) {
+export function AddComment({ isClosed, send, ...sheet }: AddCommentProps) {
   const [isOpen, setIsOpen] = useState(false)
   return (
     <>
-      <DetailButton title="Add Comment" onPress={() => setIsOpen(true)} />
+      {!isClosed && <DetailButton title="Add Comment" onPress={() => setIsOpen(true)} />}
       <CommentModal {...sheet} isVisible={isOpen} closeModal={() => setIsOpen(false)} submitComment={send} />
     </>
   )

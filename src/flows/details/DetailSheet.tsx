@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { dateMonthYear } from '@/core/dates'
 import { getAppFont, theme } from '@/core/theme'
+import { Inert } from '@/platform/Inert'
 import { RowCard } from '@/ui/cards/RowCard'
 import { StatusChip } from '@/ui/cards/StatusChip'
 import { CustomText } from '@/ui/CustomText'
@@ -10,6 +11,7 @@ import { FieldScroll } from '@/ui/forms/FieldScroll'
 import { LoaderMask } from '@/ui/LoaderMask'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { TryAgain } from '@/ui/TryAgain'
+import { useResume } from './useResume'
 
 interface DetailSheetProps {
   title?: string
@@ -21,9 +23,10 @@ interface DetailSheetProps {
   children: ReactNode
 }
 
-/** The sheet in which a record is read. */
+/** The sheet in which a record is read, and read anew when it comes back from beneath another screen. */
 export function DetailSheet({ title, onClose, firm, load, children }: DetailSheetProps) {
   const { height } = useWindowDimensions()
+  useResume(() => load?.reload())
   return (
     <Sheet
       open
@@ -33,13 +36,15 @@ export function DetailSheet({ title, onClose, firm, load, children }: DetailShee
       height={height - 140}
       closeID="ServiceRequest-Details-Close"
     >
-      <FieldScroll
-        refreshControl={load && <RefreshControl refreshing={false} onRefresh={load.reload} />}
-        contentContainerStyle={styles.content}
-      >
-        {load?.failed && !load.loading && <TryAgain onPress={load.reload} />}
-        {children}
-      </FieldScroll>
+      <Inert on={Boolean(load?.loading)} style={styles.page}>
+        <FieldScroll
+          refreshControl={load && <RefreshControl refreshing={false} onRefresh={load.reload} />}
+          contentContainerStyle={styles.content}
+        >
+          {load?.failed && !load.loading && <TryAgain onPress={load.reload} />}
+          {children}
+        </FieldScroll>
+      </Inert>
       {load?.loading && <LoaderMask backgroundColor="#ffffffb0" color={theme.colors.black} />}
     </Sheet>
   )
@@ -79,6 +84,7 @@ export const Heading = ({ children }: { children: string }) => (
 )
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   content: { flexGrow: 1, padding: 20, gap: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   date: { marginLeft: 'auto' },

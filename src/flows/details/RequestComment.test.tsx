@@ -12,6 +12,7 @@ const record = {
   id_service_category: '6',
   assigned_to: '9001',
   status: '57',
+  serv_status: 'Open',
   id_user: '1001',
 }
 const press = (name: string) => fireEvent.press(screen.getByText(name))

@@ -10,6 +10,7 @@ export const commented = {
   id_service_category: text,
   assigned_to: asIs,
   status: asIs,
+  serv_status: text,
   id_user: asIs,
 }
 
@@ -27,6 +28,7 @@ export function RequestComment({ record, onSent, pack = dataUrl }: RequestCommen
   return (
     <AddComment
       attachmentShow
+      isClosed={record.serv_status === 'Closed'}
       id={record.id_service_category}
       send={async (comment, attachment, tawtheeq, contract) => {
         const { ok } = await comments.send({

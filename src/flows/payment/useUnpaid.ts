@@ -15,6 +15,11 @@ export function useUnpaid<Answer>() {
     /** What the server has answered to this very body, if that still waits. */
     answerTo: (body: Fields) => unpaid.current.find((one) => isSameBody(one.body, body))?.answer,
 
+    /** None of them is to be paid any more. */
+    drop() {
+      unpaid.current = []
+    },
+
     /** Takes the payment that the answer asks for, tells of a failure, and says whether it is paid. */
     async settle(body: Fields, answer: Answer, payment: Payment, failure: string) {
       const result = await pay(payment)

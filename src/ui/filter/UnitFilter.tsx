@@ -11,6 +11,7 @@ import { Sheet } from '../sheets/Sheet'
 import { Touch } from '../Touch'
 import { Accordian } from './Accordian'
 import { isAll, tapAll, tapCommunity, tapUnit, type ChoiceRules } from './choice'
+import { tellOwnChoice } from './ownChoice'
 
 export type FilterSection = 'comm' | 'unit' | 'none'
 
@@ -72,6 +73,7 @@ export function UnitFilter({
 
   const apply = () => {
     dispatch(setFilterData(chosen))
+    tellOwnChoice(chosen)
     onTapApply()
   }
 

@@ -1,4 +1,4 @@
-import { Element, isDomElement, type Node } from '@native-html/render'
+import { defaultListStyleSpecs, Element, isDomElement, Text, type Node } from '@native-html/render'
 import { countOf, declarationsOf, isFilled } from './source'
 
 const numberings = [
@@ -36,4 +36,23 @@ export function listOf(list: Element, fontSize: number) {
   // A Roman number takes up to four letters for a digit. A dot and a blank follow.
   const letters = String(start + items.length - 1).length * (marks.endsWith('roman') ? 4 : 1) + 2
   return { items, start, marks, indent: 8 + 0.6 * fontSize * (marks === 'disc' ? 2 : letters) } as const
+}
+
+/** Puts a text before the first thing that there is to see, within whatever paragraph holds that. */
+function putFirst(text: string, item: Node) {
+  for (let holder: Node | undefined = item; holder && isDomElement(holder);) {
+    const { children }: Element = holder
+    const first = children.find(isFilled)
+    if (!first || !isDomElement(first) || !first.children.length || isList(first)) {
+      children.splice(first ? children.indexOf(first) : 0, 0, new Text(text))
+      return
+    }
+    holder = first
+  }
+}
+
+/** Where there is no room for the marks beside the items, each item begins with its own. */
+export function writeMarks({ items, start, marks }: ReturnType<typeof listOf>) {
+  const counter = defaultListStyleSpecs[marks].counterStyleRenderer
+  items.forEach((item, i) => putFirst(marks === 'disc' ? '• ' : counter.renderMarker(start + i), item))
 }

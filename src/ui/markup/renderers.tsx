@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native'
-import type { CustomBlockRenderer } from '@native-html/render'
+import { useContentWidth, type CustomBlockRenderer } from '@native-html/render'
 import { Image } from 'expo-image'
 import type { Piece } from './Piece'
 
@@ -27,13 +27,15 @@ const Picture: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   const { address, label, width, height } = (props.tnode.domNode as Piece).picture!
   const [natural, setNatural] = useState<{ width: number; height: number }>()
   const [failed, setFailed] = useState<string>()
+  const screenWidth = useContentWidth()
   if (failed === address) return <TDefaultRenderer {...props} />
 
   const shape = width && height ? { width, height } : natural
   const aspectRatio = shape?.width && shape.height ? Math.max(shape.width / shape.height, 0.1) : 2
-  const maxWidth = width ?? (height ? height * aspectRatio : natural?.width)
+  // In points: an item of a list is only as wide as what it holds, and a share of that would be nothing.
+  const wanted = width ?? (height ? height * aspectRatio : natural?.width) ?? screenWidth
   return (
-    <View style={[props.style, styles.picture, { maxWidth }]}>
+    <View style={[props.style, styles.picture, { width: wanted }]}>
       <Image
         source={{ uri: address }}
         accessibilityLabel={label}
@@ -51,5 +53,5 @@ export const renderers = { table: Grid, figure: Picture }
 const styles = StyleSheet.create({
   frame: { flexGrow: 0 },
   full: { width: '100%' },
-  picture: { width: '100%', alignSelf: 'center' },
+  picture: { maxWidth: '100%', alignSelf: 'center' },
 })

@@ -8,7 +8,7 @@ import {
 } from '@native-html/render'
 import { isBlockTag } from '@/core/isBlockTag'
 import { theme } from '@/core/theme'
-import { isList, listOf } from './lists'
+import { isList, listOf, writeMarks } from './lists'
 import { lettersOf, penOf, pensOfTags, plainPen, type Pen } from './pen'
 import { Piece } from './Piece'
 import { declarationsOf, directionOf, isFilled, pictureOf, wordsOf } from './source'
@@ -105,8 +105,8 @@ function block(element: Element, around: Spot): Piece {
   // Figures alone stand at the side of the words around them, but the groups of a phone number keep their order.
   const writingDirection = direction ?? 'ltr'
   const place = around.places?.get(element)
-  const spot = { ...around, painted: pen.ground, isRtl }
-  const box: MixedStyleDeclaration = { ...place, ...(paragraphs.test(name) && { marginVertical: gap }) }
+  const spot = { ...around, painted: pen.ground, isRtl, room: place?.room ?? around.room }
+  const box: MixedStyleDeclaration = { ...place?.box, ...(paragraphs.test(name) && { marginVertical: gap }) }
 
   /** Gives this much of the width away, if it can be spared. */
   function spares(width: number) {
@@ -123,7 +123,6 @@ function block(element: Element, around: Spot): Piece {
     Object.assign(box, { backgroundColor: pen.ground })
     if (!place && name !== 'table' && spares(16)) box.padding = 8
   }
-  if (place && isCell(element)) spot.room = columnWidth
   if (name === 'hr') Object.assign(box, { borderTopWidth: 1, borderTopColor: theme.colors.lightGray })
   if (name === 'li') {
     // A gap above its first line would part that from its number.
@@ -132,8 +131,8 @@ function block(element: Element, around: Spot): Piece {
   }
   if ((name === 'blockquote' || name === 'dd') && spares(16)) box[isRtl ? 'marginRight' : 'marginLeft'] = 16
 
-  if (name === 'table' && spot.room >= 2 * columnWidth) {
-    const { places, width } = layOut(element, isRtl)
+  if (name === 'table' && spot.room >= columnWidth) {
+    const { places, width } = layOut(element, isRtl, spot.room)
     spot.places = places
     if (width) {
       Object.assign(box, { minWidth: width, marginVertical: gap })
@@ -141,11 +140,13 @@ function block(element: Element, around: Spot): Piece {
     }
   }
   if (isList(element)) {
-    const { items, start, marks, indent } = listOf(element, lettersOf(pen).fontSize)
+    const list = listOf(element, lettersOf(pen).fontSize)
+    const { items, start, marks, indent } = list
     if (spares(indent)) {
       box.listStyleType = marks
       return piece(name === 'ul' ? 'ul' : 'ol', { start: String(start), dir: isRtl ? 'rtl' : 'ltr' }, items)
     }
+    writeMarks(list)
   }
   return piece('div', /^h[1-6]$/.test(name) ? { role: 'heading' } : {})
 }
@@ -163,7 +164,7 @@ function linesOf(children: Written, { pen, room, isRtl }: Spot): MixedStyleDecla
   // Left to itself, or justifying, a phone begins the lines of any script at the left.
   // And a justified column is full of holes.
   const start = isRtl ? 'right' : 'left'
-  const canJustify = !isRtl && room > columnWidth
+  const canJustify = !isRtl && room >= 2 * columnWidth
   const textAlign = pen.align === 'justify' && !canJustify ? start : (pen.align ?? start)
   return {
     ...letters,

@@ -8,8 +8,12 @@ export const columnWidth = 84
 /** Beyond this it is no table that anybody reads, and too much to line up. */
 const mostColumns = 50
 
-/** How the rows and cells of a table lie. Those not named stand one below the other. */
-export type Places = Map<Node, MixedStyleDeclaration>
+/** What a cell of a page asks for before it shares a line with another. */
+const pageColumnWidth = 130
+const padding = 4
+
+/** How the rows and cells of a table lie, and the room within a cell. Those not named stand one below the other. */
+export type Places = Map<Node, { box: MixedStyleDeclaration; room?: number }>
 
 const elementsIn = ({ children }: Element) => children.filter(isDomElement)
 export const isCell = (node: Node) => isDomElement(node) && /^t[dh]$/.test(node.name)
@@ -46,9 +50,10 @@ const isShort = (cell: Element) => wordsOf(cell).trim().length < 12 && !hasPictu
  * Lays a table out anew, for a phone. Where several rows have to line up it is a grid, with a least `width`.
  * Any other table only arranges a page: its cells stand side by side as far as they fit.
  */
-export function layOut(table: Element, isRtl: boolean): { places: Places; width?: number } {
+export function layOut(table: Element, isRtl: boolean, room: number): { places: Places; width?: number } {
   const places: Places = new Map()
   const flexDirection = isRtl ? 'row-reverse' : 'row'
+  const roomIn = (cellWidth: number) => Math.min(cellWidth, room) - 2 * padding
   const rows = gridOf(table).filter(({ cells }) => cells.length > 0)
   const shared = rows.filter(({ cells }) => cells.length > 1)
   // A column in which nothing begins is only there for its width.
@@ -56,28 +61,38 @@ export function layOut(table: Element, isRtl: boolean): { places: Places; width?
 
   if (shared.length < 2 || columns.length > mostColumns) {
     for (const { row, cells } of shared) {
-      places.set(row, { flexDirection, flexWrap: 'wrap' })
+      places.set(row, { box: { flexDirection, flexWrap: 'wrap' } })
       for (const { cell } of cells)
         places.set(cell, {
-          padding: 4,
-          maxWidth: '100%',
-          ...(!isShort(cell) && { flexGrow: 1, flexBasis: 130 }),
+          box: {
+            padding,
+            maxWidth: '100%',
+            ...(!isShort(cell) && { flexGrow: 1, flexBasis: pageColumnWidth }),
+          },
+          room: roomIn(pageColumnWidth),
         })
     }
     return { places }
   }
 
+  const width = columns.length * columnWidth
   const share = (from: number, to: number) =>
-    `${((100 * columns.filter((column) => column >= from && column < to).length) / columns.length).toFixed(3)}%`
+    columns.filter((column) => column >= from && column < to).length / columns.length
+  const percent = (from: number, to: number) => `${(100 * share(from, to)).toFixed(3)}%`
   for (const { row, cells } of rows) {
-    places.set(row, { flexDirection, borderBottomWidth: 1, borderBottomColor: theme.colors.borderColor })
+    places.set(row, {
+      box: { flexDirection, borderBottomWidth: 1, borderBottomColor: theme.colors.borderColor },
+    })
     cells.forEach(({ cell, from, to }, i) =>
       places.set(cell, {
-        padding: 4,
-        width: share(from, to),
-        [isRtl ? 'marginRight' : 'marginLeft']: share(cells[i - 1]?.to ?? 0, from),
+        box: {
+          padding,
+          width: percent(from, to),
+          [isRtl ? 'marginRight' : 'marginLeft']: percent(cells[i - 1]?.to ?? 0, from),
+        },
+        room: roomIn(share(from, to) * Math.max(width, room)),
       }),
     )
   }
-  return { places, width: columns.length * columnWidth }
+  return { places, width }
 }

@@ -10,26 +10,25 @@ import { TryAgain } from '@/ui/TryAgain'
 interface CommentsProps {
   load: Load<Activity[]>
   add: (body: Fields) => Thunk<Promise<Outcome>>
-  /** Without it nothing more can be written. */
-  body?: (comment: string) => Fields
+  isClosed?: boolean
+  body: (comment: string) => Fields
 }
 
 /** What was written about a booking. A list that the server refuses is an empty one. */
-export function Comments({ load, add, body }: CommentsProps) {
+export function Comments({ load, add, isClosed, body }: CommentsProps) {
   const comments = useSubmit(add)
   return (
     <>
       <Activities comments={load.data ?? []} />
       {load.lost && !load.loading && <TryAgain onPress={load.reload} />}
-      {body && (
-        <AddComment
-          send={async (comment) => {
-            const { ok } = await comments.send(body(comment))
-            if (ok) load.reload()
-            return ok
-          }}
-        />
-      )}
+      <AddComment
+        isClosed={isClosed}
+        send={async (comment) => {
+          const { ok } = await comments.send(body(comment))
+          if (ok) load.reload()
+          return ok
+        }}
+      />
     </>
   )
 }

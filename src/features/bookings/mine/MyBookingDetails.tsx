@@ -92,12 +92,12 @@ export function MyBookingDetails({ id, onClose, onChanged }: DetailsProps) {
               ['Community', orDashes(booking.community_code)],
             ]}
           >
-            {canCancel(booking) && !hasCancelled ? (
+            {canCancel(booking) && !hasCancelled && !load.failed ? (
               <KeldButton title="Cancel Your Booking" active onPress={() => void cancelBooking()} />
             ) : (
               <Note>{(hasCancelled || isCancelled(booking)) && 'You have Cancelled this Booking.'}</Note>
             )}
-            {canConfirm(booking) ? (
+            {canConfirm(booking) && !load.failed ? (
               <KeldButton title="Confirm Your Booking" active onPress={() => void confirmBooking()} />
             ) : (
               <Note>{confirmationOf(booking)}</Note>
@@ -106,16 +106,13 @@ export function MyBookingDetails({ id, onClose, onChanged }: DetailsProps) {
           <Comments
             load={thread}
             add={addBookComments}
-            body={
-              Number(booking.status) === 61
-                ? undefined
-                : (comment) => ({
-                    id_booking_request: booking.id_asset_booking,
-                    id_user: booking.id_user,
-                    comment,
-                    status: booking.status,
-                  })
-            }
+            isClosed={Number(booking.status) === 61}
+            body={(comment) => ({
+              id_booking_request: booking.id_asset_booking,
+              id_user: booking.id_user,
+              comment,
+              status: booking.status,
+            })}
           />
         </>
       )}

@@ -94,6 +94,7 @@ export function StorageBookingDetails({ id, onClose, onChanged }: DetailsProps) 
   )
   const occupancy = useLoad(storeOccupantTenancy, isOwner(user) ? null : { requestor: id_user })
   const hasMovedOut = !occupancy.lost && occupancy.reply?.status === 'fail'
+  const isEndable = booking !== undefined && canTerminate(booking) && !load.failed
   const comments = useSubmit(addStorageComment)
 
   // Nothing offers the upload of a contract or a comment at present.
@@ -137,7 +138,7 @@ export function StorageBookingDetails({ id, onClose, onChanged }: DetailsProps) 
               </>
             ) : null}
             {(paper.lost || renewal.lost) && <TryAgain onPress={reload} />}
-            {isRenewable(contract) && renewal.data === 1 && (
+            {isRenewable(contract) && renewal.data === 1 && !load.failed && (
               <>
                 <Heading>Storage Contract Renewal</Heading>
                 <KeldButton
@@ -156,7 +157,7 @@ export function StorageBookingDetails({ id, onClose, onChanged }: DetailsProps) 
                 />
               </>
             )}
-            {(booking.contract_termination.length > 0 || canTerminate(booking)) && (
+            {(booking.contract_termination.length > 0 || isEndable) && (
               <Heading>Storage Contract Termination</Heading>
             )}
             {booking.contract_termination.map((request, i) => (
@@ -170,15 +171,13 @@ export function StorageBookingDetails({ id, onClose, onChanged }: DetailsProps) 
                 ]}
               />
             ))}
-            {canTerminate(booking) && (
-              <KeldButton title="Terminate Contract" onPress={() => setOpen('termination')} />
-            )}
+            {isEndable && <KeldButton title="Terminate Contract" onPress={() => setOpen('termination')} />}
           </>
         )}
       </DetailSheet>
       {contract && (
         <StorageTerminationModel
-          isVisible={open === 'termination'}
+          isVisible={open === 'termination' && isEndable && !load.loading}
           contract={contract}
           onClose={shut}
           onSent={onSent}

@@ -5,6 +5,7 @@ import { isOwner } from '@/core/roles'
 import { id, part, read, type Id } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
+import { useResume } from '@/flows/details/useResume'
 import { useHomes } from '@/flows/place/place'
 import { storageRenewSubmit, storeOccupantTenancy, storeRenewDetail } from '@/server/actions/storage'
 import { LinkButton } from '@/ui/buttons/LinkButton'
@@ -13,7 +14,7 @@ import { ErrorText, underField } from '@/ui/forms/ErrorText'
 import { FormFields, isComplete, type FieldTable } from '@/ui/forms/FormFields'
 import { RadioGroup } from '@/ui/forms/RadioGroup'
 import { useForm } from '@/ui/hooks/useForm'
-import { useLoad } from '@/ui/hooks/useLoad'
+import { useLoad, type Load } from '@/ui/hooks/useLoad'
 import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { go } from '@/ui/navigation/go'
 import { useParams } from '@/ui/navigation/useParams'
@@ -54,6 +55,7 @@ const terms = [
   { value: false, title: 'Long Term' },
   { value: true, title: 'Short Term' },
 ]
+const notRenewable = 'This contract cannot be renewed at the moment.'
 const longTermsOnly = 'Discounts and Promotions are not applicable for Short Term Renewal.'
 
 /** Extends a storage contract by some months, or by a few days. */
@@ -70,6 +72,7 @@ export default function RenewalStorage() {
     { id_storage_booking, id_unit, id_user, id_storage: id_community_storage },
     Renewal,
   )
+  useResume(load.reload)
   const [isShort, setIsShort] = useState(false)
   const renewal = load.data
   if (!renewal) return <AwaitedOffer title="Storage Booking" load={load} />
@@ -81,15 +84,16 @@ export default function RenewalStorage() {
       offers={!isShort && <Offers offer={renewal.discountDetails} note={longTermsOnly} />}
     >
       {lastDay && renewal.renewal_storage === 1 ? (
-        <RenewalForm {...{ renewal, id_community_storage, lastDay, isShort }} onTerm={setIsShort} />
+        <RenewalForm {...{ load, renewal, id_community_storage, lastDay, isShort }} onTerm={setIsShort} />
       ) : (
-        <ErrorText>This contract cannot be renewed at the moment.</ErrorText>
+        <ErrorText>{notRenewable}</ErrorText>
       )}
     </StorageFrame>
   )
 }
 
 interface RenewalFormProps {
+  load: Load<unknown>
   renewal: Renewal
   id_community_storage?: Id
   /** Of the contract that runs now. */
@@ -98,7 +102,7 @@ interface RenewalFormProps {
   onTerm: (isShort: boolean) => void
 }
 
-function RenewalForm({ renewal, id_community_storage, lastDay, isShort, onTerm }: RenewalFormProps) {
+function RenewalForm({ load, renewal, id_community_storage, lastDay, isShort, onTerm }: RenewalFormProps) {
   const user = useAppState((state) => state.user.data)
   const unit = unitOf(useHomes().units, renewal.id_unit)
   const { ids } = useKeptSelection()
@@ -220,7 +224,11 @@ function RenewalForm({ renewal, id_community_storage, lastDay, isShort, onTerm }
       {hasPeriod && due === undefined && <Pending load={check} otherwise={noStatement} />}
       <FormFields form={form} fields={rest} />
       {!tenancyEnd && <Pending load={tenancy} otherwise={noTenancy} />}
-      <BookButton title="Pay & Book" isReady={isReady} onPress={renew} />
+      {load.loading || load.failed ? (
+        <Pending load={load} otherwise={notRenewable} />
+      ) : (
+        <BookButton title="Pay & Book" isReady={isReady} onPress={renew} />
+      )}
     </>
   )
 }

@@ -39,9 +39,7 @@ export function MyRequestDetails({ id, id_community, message, closeModal }: MyRe
           <StatusLine status={issue.serv_status} date={issue.created_at} />
           <DetailCard rows={rowsOfIssue(issue, hasCategories(community))} />
           <Activities comments={comments} />
-          {issue.serv_status !== 'Closed' && (
-            <RequestComment record={issue} pack={attachmentOf} onSent={load.reload} />
-          )}
+          <RequestComment record={issue} pack={attachmentOf} onSent={load.reload} />
         </>
       )}
     </DetailSheet>

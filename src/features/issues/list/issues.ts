@@ -1,4 +1,4 @@
-import { stripHtmlTags } from '@/core/stripHtmlTags'
+import { plainLines } from '@/core/stripHtmlTags'
 import { maybe, record, requiredId, rows, text, within, type Read } from '@/core/shapes'
 import { Activity } from '@/flows/details/Activities'
 import { commented } from '@/flows/details/RequestComment'
@@ -25,7 +25,6 @@ export const listing = {
 export const Issue = record({
   ...commented,
   service_req_num: text,
-  serv_status: text,
   created_at: text,
   community_code: text,
   precinct_name: text,
@@ -56,7 +55,7 @@ export function rowsOfIssue(issue: Read<typeof Issue>, hasCategories: boolean): 
     floor_name !== null && floor_name !== '' && ['Floor', floor_name ?? none],
     area_name !== null && ['Area Name', area_name || none],
     hasCategories && ['Category', issue.category_name || none],
-    ['Description', stripHtmlTags(issue.comment) || none],
+    ['Description', plainLines(issue.comment) || none],
     ['Attachment 1', file_attachment ? paper(file_attachment, 'View Attachment') : blank],
   ]
 }

@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
 import Search from 'lucide-react-native/icons/search'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { Selection } from '@/core/records'
 import { rows, within } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
@@ -10,6 +11,7 @@ import { anyReply, direct } from '@/server/call'
 import { inboxMessageApi, inboxMessageStatusApi } from '@/server/requests/profile'
 import { Card } from '@/ui/cards/Card'
 import { textLook } from '@/ui/CustomText'
+import { useOwnChoice } from '@/ui/filter/ownChoice'
 import { noOutline } from '@/ui/forms/FieldFrame'
 import { usePages } from '@/ui/hooks/usePages'
 import { useKeptSelection } from '@/ui/hooks/useSelection'
@@ -36,23 +38,39 @@ export default function Inbox() {
   return <Messages key={useVisit()} />
 }
 
-/** Those of the communities that it was opened for, wherever a link in one leads. A search goes through all. */
+const communitiesIn = ({ communities }: Selection) => communities.map(({ id_community }) => id_community)
+
+/** The communities whose messages are listed: those it was opened for, until it catches up with the user's filter. */
+function useListedCommunities() {
+  const first = useKeptSelection()
+  const latest = useOwnChoice()
+  const [followed, setFollowed] = useState<Selection>()
+  const listed = communitiesIn(followed ?? first)
+  const isBehind = latest !== undefined && communitiesIn(latest).join() !== listed.join()
+  return { listed, catchUp: isBehind ? () => setFollowed(latest) : undefined }
+}
+
+/** A link in a message leaves the list alone, wherever it moves the app. A search goes through all communities. */
 function Messages() {
   const { goBack } = useNavigation()
   const { bottom } = useSafeAreaInsets()
   const to_id = useAppState(({ user }) => user.data.id_user)
-  const { communities, ids } = useKeptSelection()
+  const { listed, catchUp } = useListedCommunities()
   const [search, setSearch] = useState('')
   const [opened, setOpened] = useState<InboxEmail>()
   const [seen, setSeen] = useState<readonly string[]>([])
 
   const pages = usePages(
     askPage,
-    search
-      ? { to_id, message: search }
-      : { to_id, id_community_arr: communities.map(({ id_community }) => id_community) },
+    search ? { to_id, message: search } : { to_id, id_community_arr: listed },
     listing,
   )
+  // Whichever load comes next begins the list anew: a further page of other communities would not fit the last.
+  const list = catchUp && !search ? { ...pages, reload: catchUp, more: catchUp } : pages
+  const searchFor = (words: string) => {
+    catchUp?.()
+    setSearch(words)
+  }
 
   const open = (email: InboxEmail) => {
     setSeen((keys) => [...keys, keyOf(email)])
@@ -61,7 +79,7 @@ function Messages() {
   }
   const close = () => setOpened(undefined)
   const follow = (address: string) => {
-    const destination = destinationOf(address, ids.id_community)
+    const destination = destinationOf(address, listed[0])
     if (destination === 'outside') void openLink(address)
     else if (destination) go(...destination)
   }
@@ -75,7 +93,7 @@ function Messages() {
         </Touch>
         <TextInput
           value={search}
-          onChangeText={setSearch}
+          onChangeText={searchFor}
           placeholder="Search"
           accessibilityLabel="Search"
           placeholderTextColor={theme.colors.lightGray2}
@@ -86,10 +104,10 @@ function Messages() {
         />
       </Card>
       <PagedList
-        pages={pages}
+        pages={list}
         none="No Emails"
         contentContainerStyle={{ paddingBottom: bottom + 24 }}
-        onRefresh={search ? () => setSearch('') : pages.reload}
+        onRefresh={search ? () => searchFor('') : list.reload}
         card={(email) => (
           <InboxMessage
             email={email}

@@ -21,10 +21,12 @@ const row = (label: string, amount?: number): DetailRow => amount !== undefined 
 interface InspectionProps {
   refund: Refund
   id_unit: unknown
+  /** What is pending has yet to be read anew, and may turn out to be paid. */
+  isStale: boolean
 }
 
 /** What the inspection found, and what the deposit does not cover of it. */
-export function Inspection({ refund: { deficit, inspectionBreakDown }, id_unit }: InspectionProps) {
+export function Inspection({ refund: { deficit, inspectionBreakDown }, id_unit, isStale }: InspectionProps) {
   const dispatch = useAppDispatch()
   const [isOpen, setIsOpen] = useState(false)
   const hasBills = useWithoutBills().length === 0
@@ -60,7 +62,9 @@ export function Inspection({ refund: { deficit, inspectionBreakDown }, id_unit }
       </DetailCard>
       {pending !== undefined && (
         <DetailCard rows={[row(pending === 0 ? 'Paid Amount:' : 'Amount to be paid:', pending)]}>
-          {pending > 0 && hasBills && <KeldButton title="Pay Now" active onPress={openBills} />}
+          {pending > 0 && hasBills && (
+            <KeldButton title="Pay Now" active disabled={isStale} onPress={openBills} />
+          )}
         </DetailCard>
       )}
     </>

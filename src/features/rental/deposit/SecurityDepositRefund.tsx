@@ -42,7 +42,9 @@ export default function SecurityDepositRefund() {
                 ]}
               />
               <ClaimForm refund={refund} ids={ids} />
-              {refund.show_deficit === 1 && <Inspection refund={refund} id_unit={ids.id_unit} />}
+              {refund.show_deficit === 1 && (
+                <Inspection refund={refund} id_unit={ids.id_unit} isStale={load.loading || load.failed} />
+              )}
               {progress && <Note framed>{progress}</Note>}
             </>
           )

@@ -4,6 +4,7 @@ import { useNavigation } from '@react-navigation/native'
 import { dateMonthYear, daydifference } from '@/core/dates'
 import { useAppDispatch, useAppState } from '@/core/store'
 import { DetailCard } from '@/flows/details/DetailSheet'
+import { useResume } from '@/flows/details/useResume'
 import { ownerRentalDetails } from '@/server/actions/rental'
 import { selectCommunity } from '@/server/session/choose'
 import { granted } from '@/server/words'
@@ -50,6 +51,7 @@ export default function OwnerRental() {
   const user = useAppState((state) => state.user.data)
   const { openFilter, filter } = useUnitFilter()
   const load = useLoad(ownerRentalDetails, ownerOf(user), Due)
+  useResume(load.reload)
 
   const { community } = useKeptSelection()
   useEffect(() => {
@@ -76,7 +78,7 @@ export default function OwnerRental() {
                 <ProposalCard
                   key={tenancy.userDetails.id}
                   tenancy={tenancy}
-                  isStale={load.loading}
+                  isStale={load.loading || load.failed}
                   onSent={load.reload}
                 />
               )}

@@ -49,7 +49,7 @@ function useFigure(loaded: string, rules: Rules) {
 
 interface ProposalCardProps {
   tenancy: Tenancy
-  /** The tenancy is being asked for anew, and may turn out to be answered. */
+  /** The tenancy has yet to be read anew, and may turn out to be answered. */
   isStale: boolean
   onSent: () => void
 }

@@ -32,12 +32,20 @@ const sections: Partial<Record<Path, ComponentType<SectionProps>>> = {
   decline: NonRenewal,
 }
 
+interface AnswerProps {
+  offer: Offer
+  unit: UnitRecord
+  /** The offer has yet to be read anew, and may turn out to be answered. */
+  isStale: boolean
+}
+
 /** The offer, the tenant's choices, and what the path chosen asks for. */
-export function Answer({ offer, unit }: { offer: Offer; unit: UnitRecord }) {
+export function Answer({ offer, unit, isStale }: AnswerProps) {
   const form = useRenewal(offer, unit)
   const [isGuaranteeOpen, setIsGuaranteeOpen] = useState(false)
   const { plan } = form
   const Section = plan.path && sections[plan.path]
+  const isWaiting = isStale || form.charges.loading
   const showsMessage = plan.showReplyMessage && !(plan.shortPeriodSet && offer.reasons === 0)
   return (
     <>
@@ -52,8 +60,8 @@ export function Answer({ offer, unit }: { offer: Offer; unit: UnitRecord }) {
         <KeldButton
           title="Submit"
           active
-          disabled={form.charges.loading}
-          faded={form.charges.loading || !form.isSound}
+          disabled={isWaiting}
+          faded={isWaiting || !form.isSound}
           onPress={form.submit}
         />
       )}

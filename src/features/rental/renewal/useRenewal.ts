@@ -10,7 +10,7 @@ import { refusalOf } from '../answers'
 import { bodies, needsCharges } from './bodies'
 import { Charges } from './charges'
 import { asksShortPeriod, entriesFor, faultsOf, type Entries, type Faults } from './entries'
-import type { Offer } from './offer'
+import { flagsOf, type Offer } from './offer'
 import { planOf, type Choices } from './plan'
 import { useRenewalRequest } from './useRenewalRequest'
 
@@ -19,7 +19,10 @@ const Quote = granted(Charges)
 /** The tenant's answer to one offer: what is chosen and entered, what that leads to, and the way to send it. */
 export function useRenewal(offer: Offer, unit: UnitRecord) {
   const user = useAppState((state) => state.user.data)
-  const [choices, setChoices] = useState<Choices>({})
+  // A choice wins over the record, so it holds only as long as the renewal stands where it stood.
+  const stage = JSON.stringify(flagsOf(offer))
+  const [chosen, setChosen] = useState<{ stage: string; choices: Choices }>()
+  const choices = chosen?.stage === stage ? chosen.choices : {}
   const [entries, setEntries] = useState(() => entriesFor(offer))
   const [touched, setTouched] = useState<Partial<Record<keyof Faults, unknown>>>({})
   const [showError, setShowError] = useState(false)
@@ -40,8 +43,8 @@ export function useRenewal(offer: Offer, unit: UnitRecord) {
   )
 
   // What was missing on the path left says nothing about the next one.
-  const choose = (chosen: Choices) => {
-    setChoices(chosen)
+  const choose = (choices: Choices) => {
+    setChosen({ stage, choices })
     setShowError(false)
   }
   const fill = (news: Partial<Entries>) => setEntries((held) => ({ ...held, ...news }))

@@ -70,6 +70,7 @@ export function useRenewalRequest(path: Path | undefined, unit: UnitRecord) {
   const backToRequests = useBackToRequests()
   return useRequest({
     ...stepsOf(path),
+    about: `renewal ${unit.id_property}`,
     payment: (answer) => {
       const transaction_id = transactionIn(answer)
       if (!transaction_id) return undefined

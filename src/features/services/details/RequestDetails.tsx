@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { isOwner } from '@/core/roles'
 import { useAppState } from '@/core/store'
 import { Activities } from '@/flows/details/Activities'
@@ -22,9 +23,8 @@ function Details({ request, onClose, onChanged }: RequestDetailsProps) {
   const { id_service_category: category } = request
   const { source } = kindOf(category)
   const forOwner = useAppState(({ user }) => isOwner(user.data))
-  const { data, failed, loading, reload } = useLoad(source.load, source.body(request), detailsOf(category))
-  // What an earlier answer said may be over by now: nobody acts on it.
-  const details = failed ? undefined : data
+  const load = useLoad(source.load, source.body(request), detailsOf(category))
+  const { data: details, reload } = load
 
   const [hasComment, setHasComment] = useState(false)
   const [draft, setDraft] = useState<Draft>({ files: {} })
@@ -33,13 +33,10 @@ function Details({ request, onClose, onChanged }: RequestDetailsProps) {
     onChanged()
   }
   return (
-    <DetailSheet
-      title={details?.number && `#${details.number}`}
-      onClose={onClose}
-      load={{ loading, failed, reload }}
-    >
+    <DetailSheet title={details?.number && `#${details.number}`} onClose={onClose} load={load}>
       {details && (
-        <>
+        // What an earlier answer said may be over by now: nobody acts on it. What was begun in it waits unseen.
+        <View style={[styles.record, load.failed && styles.unseen]}>
           {details.progress && <StatusLine {...details.progress} />}
           <DetailCard rows={details.rows(details.record, forOwner)} />
           {details.action({ request, record: details.record, hasComment, draft, setDraft, onDone })}
@@ -54,7 +51,7 @@ function Details({ request, onClose, onChanged }: RequestDetailsProps) {
               }}
             />
           )}
-        </>
+        </View>
       )}
     </DetailSheet>
   )
@@ -66,3 +63,5 @@ export const RequestDetails = (props: RequestDetailsProps) => (
     <Details {...props} />
   </LayerBoundary>
 )
+
+const styles = StyleSheet.create({ record: { gap: 16 }, unseen: { display: 'none' } })

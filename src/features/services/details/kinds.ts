@@ -4,7 +4,7 @@ import { getExtension } from '@/core/files'
 import { sameId } from '@/core/records'
 import { asIs, mapped, maybe, pairs, part, read, record, rows, text, within } from '@/core/shapes'
 import type { Id, Read } from '@/core/shapes'
-import { stripHtmlTags } from '@/core/stripHtmlTags'
+import { plainLines } from '@/core/stripHtmlTags'
 import { link, noPicture, paper, picture } from '@/flows/details/values'
 import { kind, type Entries, type Kind } from './Kind'
 import { OwnerMoveout } from './OwnerMoveout'
@@ -299,7 +299,7 @@ const kinds: { [category: string]: Kind } = {
       ],
       ['Company or Person Name', 'name1'],
       ['Contact Person Number', 'contact1'],
-      ['Items Description', ({ comments }) => stripHtmlTags(comments ?? '') || '--'],
+      ['Items Description', ({ comments }) => plainLines(comments ?? '') || '--'],
     ],
   }),
 

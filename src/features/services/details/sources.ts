@@ -33,7 +33,7 @@ export interface Outline {
   /** The line above the rows. */
   progress?: { status?: string; date?: string }
   comments?: Activity[]
-  /** Where a comment can be added: what it names of the request. */
+  /** Of a kind that takes comments: what one names of the request. */
   commentOn?: RecordOf<typeof commented>
 }
 
@@ -67,7 +67,7 @@ const service: Source = {
       category: request.id_service_category,
       progress: { status: request.serv_status, date: request.created_at },
       comments: answer.servicesResponse,
-      commentOn: request.serv_status === 'Closed' ? undefined : read(Commented, data),
+      commentOn: read(Commented, data),
     }
   }),
 }

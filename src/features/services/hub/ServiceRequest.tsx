@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { Fields } from '@/core/records'
 import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
 import { EmptyCards, RequestCard } from '@/flows/details/RequestCard'
@@ -44,9 +45,13 @@ export default function ServiceRequest() {
   const { openFilter, filter } = useUnitFilter()
   const [tab, setTab] = useState(requests)
   const [opened, setOpened] = useState<RequestRow>()
-  const [survey, setSurvey] = useState<{ request: RequestRow; open: boolean }>()
+  const [survey, setSurvey] = useState<{ request: RequestRow; listedBy: Fields; open: boolean }>()
+  // Until the list has been read anew, a row may ask for an opinion that has been given.
+  const isFresh = list.state !== 'loading' && list.state !== 'failed'
   const open = (request: RequestRow) =>
-    isSurveyDue(request) ? setSurvey({ request, open: true }) : setOpened(request)
+    isFresh && isSurveyDue(request)
+      ? setSurvey({ request, listedBy: list.body, open: true })
+      : setOpened(request)
   useArrival(list, open, () => setTab(requests))
 
   return (
@@ -102,24 +107,22 @@ export default function ServiceRequest() {
 }
 
 /** The user's own requests for the one unit, the newest first. Who holds none may have asked for one. */
-function useRequests(): Pages<RequestRow> {
+function useRequests(): Pages<RequestRow> & { body: Fields } {
   const { id_user, id_role } = useAppState(({ user }) => user.data)
   const areHomesComing = useAppState(({ sessions }) => sessions.unitPrecinctLoading)
   const unit = useOneUnit()
   const units = unit ? [unit] : []
-  const pages = usePages(
-    srvRequest,
-    unit || !areHomesComing
-      ? {
-          id_user: Number(id_user),
-          id_role: Number(id_role),
-          id_community_arr: units.map(({ id_community }) => id_community),
-          precinct_ids_arr: units.map(({ id_precinct }) => id_precinct),
-          id_property: units.map(({ id_property }) => id_property),
-        }
-      : null,
-    { shape: RequestRows, keyOf },
-  )
+  const body = {
+    id_user: Number(id_user),
+    id_role: Number(id_role),
+    id_community_arr: units.map(({ id_community }) => id_community),
+    precinct_ids_arr: units.map(({ id_precinct }) => id_precinct),
+    id_property: units.map(({ id_property }) => id_property),
+  }
+  const pages = {
+    ...usePages(srvRequest, unit || !areHomesComing ? body : null, { shape: RequestRows, keyOf }),
+    body,
+  }
   // The server need not answer a question about no unit, and that is no fault to show to a newcomer.
   return !unit && pages.state === 'failed' ? { ...pages, state: 'ready', more: () => undefined } : pages
 }

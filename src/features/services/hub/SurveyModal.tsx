@@ -1,5 +1,8 @@
+import { useEffect, useEffectEvent } from 'react'
+import type { Fields } from '@/core/records'
 import { mapped, record, requiredId, rows, text, within } from '@/core/shapes'
 import { useAppState } from '@/core/store'
+import { useRecheck } from '@/flows/details/useRecheck'
 import { addFeedbackAction, feedbackQuestionsAction } from '@/server/actions/services'
 import { isGranted } from '@/server/words'
 import { showResult } from '@/ui/dialogs/showResult'
@@ -7,6 +10,7 @@ import { useLoad } from '@/ui/hooks/useLoad'
 import { useSubmit } from '@/ui/hooks/useSubmit'
 import { SurveySheet, type Opinion } from '@/ui/sheets/SurveySheet'
 import { TryAgain } from '@/ui/TryAgain'
+import { isUnrated } from './isUnrated'
 import type { RequestRow } from './services'
 
 const Question = mapped(record({ id_survey_question: requiredId, survey_question: text }), (question) => ({
@@ -17,14 +21,16 @@ const Questions = within('SurveyQuestion', rows(Question))
 
 interface SurveyModalProps {
   request: RequestRow
+  /** The body of the list in which it stood. */
+  listedBy: Fields
   open: boolean
   onClose: () => void
-  /** The server has the answers. */
+  /** The server has the answers, from this sheet or another. */
   onSent: () => void
 }
 
 /** What the user thinks of a request that is closed. */
-export function SurveyModal({ request, open, onClose, onSent }: SurveyModalProps) {
+export function SurveyModal({ request, listedBy, open, onClose, onSent }: SurveyModalProps) {
   const { request_id, id_service_category } = request
   const { id_user } = useAppState(({ user }) => user.data)
   const { data, failed, loading, reload } = useLoad(
@@ -33,6 +39,12 @@ export function SurveyModal({ request, open, onClose, onSent }: SurveyModalProps
     Questions,
   )
   const survey = useSubmit(addFeedbackAction, { accepts: isGranted })
+
+  const { standing, askAgain } = useRecheck(isUnrated(request, listedBy))
+  const end = useEffectEvent(onSent)
+  useEffect(() => {
+    if (standing === 'over') end()
+  }, [standing])
 
   const submit = async ({ answers, score, comment }: Opinion) => {
     const { ok, reply } = await survey.send({
@@ -48,8 +60,17 @@ export function SurveyModal({ request, open, onClose, onSent }: SurveyModalProps
     await showResult({ title: 'Success', message: reply.message ? 'Thank you for your feedback.' : 'Saved' })
   }
   return (
-    <SurveySheet open={open} questions={data} onClose={onClose} onSubmit={submit}>
-      {failed && !loading && <TryAgain onPress={reload} />}
+    <SurveySheet
+      open={open}
+      questions={standing === 'open' ? data : undefined}
+      onClose={onClose}
+      onSubmit={submit}
+    >
+      {standing === 'unknown' ? (
+        <TryAgain onPress={askAgain} />
+      ) : (
+        failed && !loading && <TryAgain onPress={reload} />
+      )}
     </SurveySheet>
   )
 }

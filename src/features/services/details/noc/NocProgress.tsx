@@ -17,7 +17,7 @@ export function NocProgress({ request, record, answer, draft, setDraft, onDone }
   return (
     <>
       <ThreadCards thread={answer.NOC_documents} record={record} />
-      {step && <StepCard {...{ step, fees, draft, setDraft, onDone }} />}
+      {step && <StepCard {...{ step, fees, request, draft, setDraft, onDone }} />}
     </>
   )
 }

@@ -1,13 +1,20 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { Fields } from '@/core/records'
 import type { Payment, PaymentResult } from '@/flows/payment/payment'
+import { pickFile } from '@/platform/pickFile'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import { pickedFile } from '@/testing/pickedFile'
+import { interrupt, navigationRef } from '@/ui/navigation/go'
 import { RequestDetails } from '../RequestDetails'
+
+jest.mock('@/platform/pickFile')
 
 const declined: PaymentResult = { status: 'failed', message: 'Declined' }
 const mockPay = jest.fn<Promise<PaymentResult>, [Payment]>()
 jest.mock('@/flows/payment/usePayment', () => ({ usePayment: () => ({ pay: mockPay }) }))
 beforeEach(() => mockPay.mockReset().mockResolvedValue(declined))
+
+const paid = () => mockPay.mock.calls.map(([{ paymentBookings }]) => paymentBookings?.transaction_id)
 
 const backEnd = connectBackEnd()
 const press = async (words: string) => fireEvent.press(await screen.findByText(words))
@@ -53,7 +60,6 @@ describe('a step that is paid for', () => {
     backEnd.faults.next(call, {
       body: { status: 'success', msg: 'Documents added successfully', data: { transaction_id } },
     })
-  const paid = () => mockPay.mock.calls.map(([{ paymentBookings }]) => paymentBookings?.transaction_id)
 
   beforeEach(async () => {
     const tawtheeq = { id_service_category: 35, level: 10, status: 60, reject_doc: 'owner', addc: 0 }
@@ -103,4 +109,51 @@ test('an owner rejects for a reason of his own, by the return key', async () => 
   await fireEvent(screen.getByLabelText('Comments'), 'submitEditing')
   await screen.findByText('Request completed successfully!')
   expect(backEnd.sent('tawtheeqOwnerReject')).toMatchObject([{ rejreason: '1', comment: 'Not now' }])
+})
+
+describe('of an owner’s decisions, only the one that the server heard last is paid', () => {
+  async function signWaiver() {
+    jest.mocked(pickFile).mockResolvedValue(pickedFile('waiver.png', 'd2FpdmVy'))
+    await press('UPLOAD FILE')
+    await press('Choose from Gallery')
+    await screen.findByLabelText('Delete Photo 1')
+  }
+  async function decide(decision: string) {
+    await press(decision)
+    await press('Submit')
+    await told('Declined')
+  }
+  beforeEach(async () => {
+    const opens = (call: string, transaction_id: number) =>
+      backEnd.faults.next(call, { body: { status: 'success', data: { transaction_id } } })
+    opens('tawtheeqOwnerApprove', 1)
+    opens('tawtheeqOwnerReject', 2)
+    opens('tawtheeqOwnerApprove', 3)
+    await open('29001', '35')
+    await signWaiver()
+    await decide('Approved')
+  })
+
+  test('in one sheet', async () => {
+    for (const decision of ['Reject', 'Approved', 'Approved']) await decide(decision)
+    expect(paid()).toEqual([1, 2, 3, 3])
+  })
+
+  test('in two sheets, of which the second costs the first its transaction only by an answer', async () => {
+    const cover = () => act(async () => interrupt('ServiceRequest', { request_id: '29001' }))
+    const goBack = () => act(async () => navigationRef.goBack())
+    await cover()
+    await screen.findByText('UPLOAD FILE')
+    backEnd.faults.next('tawtheeqDetails', { drop: true })
+    await goBack()
+    await press('Try again')
+    await decide('Approved')
+
+    await cover()
+    await signWaiver()
+    await decide('Reject')
+    await goBack()
+    await decide('Approved')
+    expect(paid()).toEqual([1, 1, 2, 3])
+  })
 })

@@ -21,7 +21,7 @@ import type { Step } from './Step'
 export const stepWords = { success: 'Request completed successfully!', failure: 'Request failed!!' }
 
 /** What every step is given by the sheet around it. */
-export interface StepSheet extends Pick<ActionProps, 'draft' | 'setDraft' | 'onDone'> {
+export interface StepSheet extends Pick<ActionProps, 'request' | 'draft' | 'setDraft' | 'onDone'> {
   /** How the fee arrives. */
   fees: { loading: boolean; reload: () => void }
 }
@@ -42,7 +42,16 @@ export const StepFrame = ({ children }: { children: ReactNode }) => (
 )
 
 /** Takes a step: its files, its call, its payment. What is filled in lies in the draft, which outlives a failed reload. */
-export function StepCard({ step, fees, head, isReady = true, draft, setDraft, onDone }: StepCardProps) {
+export function StepCard({
+  step,
+  fees,
+  head,
+  isReady = true,
+  request,
+  draft,
+  setDraft,
+  onDone,
+}: StepCardProps) {
   const id_user = useAppState(({ user }) => user.data.id_user)
   const [isTried, setIsTried] = useState(false)
   const [pass, setPass] = useState<Answer | 'asking'>('asking')
@@ -53,8 +62,9 @@ export function StepCard({ step, fees, head, isReady = true, draft, setDraft, on
   const touched = isTried || (step.isEager && Object.keys({ ...files, ...words }).length > 0)
   const lacksPass = step.needsUaePass && pass === 'no'
 
-  const request = useRequest({
+  const take = useRequest({
     send: byStatus(step.send),
+    about: `request ${request.request_id}`,
     accepts: step.pays === 'always' ? asksForPayment : isGranted,
     refused: step.refused ?? { message: stepWords.failure },
     payment: (_, reply) => {
@@ -75,7 +85,7 @@ export function StepCard({ step, fees, head, isReady = true, draft, setDraft, on
   const isHeldBack = lacksPass || (fee && !fee.line)
   const submit = () => {
     setIsTried(true)
-    if (isComplete) void request(step.body())
+    if (isComplete) void take(step.body())
     else showFirstFault()
   }
 

@@ -3,7 +3,7 @@ import { Image } from 'expo-image'
 import Download from 'lucide-react-native/icons/download'
 import { dateAndTime } from '@/core/dates'
 import { settings } from '@/core/settings'
-import { stripHtmlTags } from '@/core/stripHtmlTags'
+import { plainLines } from '@/core/stripHtmlTags'
 import { getAppFont, theme } from '@/core/theme'
 import { noPicture, paper } from '@/flows/details/values'
 import { Card } from '@/ui/cards/Card'
@@ -15,7 +15,7 @@ const writerOf = (name?: string) => (name === settings.adminUserName ? 'Morlen A
 
 /** What came with the request is named once; later entries have a title and a word on it. */
 const linesOf = ({ issue, comments }: Entry, isFirst: boolean) =>
-  (isFirst ? [issue || comments] : [issue, stripHtmlTags(comments)]).filter(Boolean)
+  (isFirst ? [issue || comments] : [issue, plainLines(comments)]).filter(Boolean)
 
 /** One card for each exchange about a request's documents. */
 export const ThreadCards = ({ thread, record }: { thread: Thread; record: Texts }) =>

@@ -26,7 +26,7 @@ export function TawtheeqProgress({
     reload()
     onDone()
   }
-  const sheet = { draft, setDraft, onDone, fees: { loading, reload: reloadBoth } }
+  const sheet = { request, draft, setDraft, onDone, fees: { loading, reload: reloadBoth } }
   const context = { id: request.request_id, answer, user, draft, fees: data ?? {} }
   return (
     <>

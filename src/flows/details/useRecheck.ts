@@ -1,0 +1,31 @@
+import { useState } from 'react'
+import type { Fields } from '@/core/records'
+import type { Shape } from '@/core/shapes'
+import type { Thunk } from '@/core/store'
+import type { Outcome } from '@/server/call'
+import { useLoad } from '@/ui/hooks/useLoad'
+import { useResume } from './useResume'
+
+/** How the server is asked whether something is still there to be done. */
+export interface Recheck {
+  ask: (body: Fields) => Thunk<Promise<Outcome>>
+  body: Fields
+  isOpen: Shape<boolean | undefined>
+}
+
+type Standing = 'open' | 'asking' | 'unknown' | 'over'
+
+/**
+ * For a sheet that has its record from a list. It goes by the list's word until the user has been away, and then
+ * asks for itself: the list may have moved to another home.
+ */
+export function useRecheck({ ask, body, isOpen }: Recheck) {
+  const [wasAway, setWasAway] = useState(false)
+  const { data, loading, failed, reload } = useLoad(ask, wasAway ? body : null, isOpen)
+  useResume(() => {
+    setWasAway(true)
+    reload()
+  })
+  const standing: Standing = loading ? 'asking' : failed ? 'unknown' : data === false ? 'over' : 'open'
+  return { standing, askAgain: reload }
+}

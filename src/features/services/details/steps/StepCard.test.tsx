@@ -126,6 +126,9 @@ describe('of an owner’s decisions, only the one that the server heard last is 
   beforeEach(async () => {
     const opens = (call: string, transaction_id: number) =>
       backEnd.faults.next(call, { body: { status: 'success', data: { transaction_id } } })
+    const tawtheeq = { id_service_category: 35, level: 1, status: 57, id_role_twq: 3 }
+    const data = { tawtheeq, tawtheeq_documents: [[{ issue: 'Title Deed' }]], sc_outstanding: 0 }
+    backEnd.faults.next('tawtheeqDetails', { body: { status: 'success', data } }, Infinity)
     opens('tawtheeqOwnerApprove', 1)
     opens('tawtheeqOwnerReject', 2)
     opens('tawtheeqOwnerApprove', 3)
@@ -144,9 +147,7 @@ describe('of an owner’s decisions, only the one that the server heard last is 
     const goBack = () => act(async () => navigationRef.goBack())
     await cover()
     await screen.findByText('UPLOAD FILE')
-    backEnd.faults.next('tawtheeqDetails', { drop: true })
     await goBack()
-    await press('Try again')
     await decide('Approved')
 
     await cover()

@@ -134,7 +134,11 @@ const lightConfig = withAndroidStyles(config, (android) => {
 
 export default withAndroidManifest(lightConfig, (android) => {
   // The app is in English: a phone set to Arabic would mirror it, and turn Arabic posts round a second time.
-  AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults).$['android:supportsRtl'] = 'false'
+  // A library that says otherwise is overruled, or Gradle would stop at the difference.
+  Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults).$, {
+    'android:supportsRtl': 'false',
+    'tools:replace': 'android:supportsRtl',
+  })
   // Android tells whether the national identity's app is installed only to apps that declare the question.
   android.modResults.manifest.queries.push({
     intent: [

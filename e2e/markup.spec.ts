@@ -46,6 +46,7 @@ test('a newsletter keeps the columns of its timetable, and the marks and picture
         <tr><td>Monday<td>8-10<td>10-18
       </table>
       <tr><td colspan=2><ol><li>Shower first<li>No glass</ol><ul><li><img alt="The deck" src="${picture}"></ul>
+      <tr><td>Do come along<td><table><tr><td>When<td>Friday<tr><td>Where<td>Community hall</table>
       <tr><td>800 123<td>example.com
     </table>
     <table style="font-size:16px">
@@ -67,6 +68,10 @@ test('a newsletter keeps the columns of its timetable, and the marks and picture
   )
   expect(hours!.y).toBeCloseTo(monday!.y, 0)
   expect(hours!.x).toBeCloseTo(ladies!.x, 0)
+
+  const [where, hall] = await Promise.all(['Where', 'Community hall'].map((cell) => boxOf(words(cell))))
+  expect(hall!.y).toBeCloseTo(where!.y, 0)
+  expect(hall!.x + hall!.width).toBeLessThan(320)
 
   const { x, width } = await boxOf(post.getByRole('img', { name: 'The deck' }))
   expect(width).toBeGreaterThan(200)

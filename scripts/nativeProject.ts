@@ -46,8 +46,9 @@ function hashOfSources() {
 }
 
 /** Android Studio saves a keystore without any ending unless one is typed. */
-const mayBeKey = /keystore|\.(jks|bks|p12|pfx|p8|pk8|pem|key|mobileprovision)$|^[^.]+$/i
-const builtByTools = /^(build|Pods|\.gradle|\.cxx|\.kotlin|\.idea)$/
+const mayBeKey =
+  /keystore|^key\.|^google-services\.|\.([jb]?ks|p12|pfx|pk?8|pem|key|crt|[cd]er|mobileprovision)$|^[^.]+$/i
+const builtByTools = /^(build|Pods|DerivedData|\.gradle|\.cxx|\.kotlin|\.idea)$/
 
 const keysIn = (folder: string): string[] =>
   readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
@@ -57,8 +58,8 @@ const keysIn = (folder: string): string[] =>
   })
 
 function checkBeforeDeleting(folder: string, ownKeys: string[]) {
-  if (!existsSync(stamp))
-    refuse(`${folder}/ was not made by this script, which would delete it. Move it away, or delete it.`)
+  if (ownKeys.length === 0)
+    refuse(`This script has no record of making ${folder}/, and would delete it. Move it away, or delete it.`)
   const keys = keysIn(folder).filter((key) => !ownKeys.includes(hashOf([key])))
   if (keys.length > 0)
     refuse(

@@ -90,7 +90,7 @@ void test('what a developer keeps in a native project stops the script, and stay
     fs.rmSync(path(file))
   }
   fs.mkdirSync(path('android'))
-  stops('android/build.gradle', {}, /android\/ was not made by this script/)
+  stops('android/build.gradle', {}, /no record of making android\//)
   fs.rmdirSync(path('android'))
 
   make('android')

@@ -12,6 +12,8 @@ const Grid: CustomBlockRenderer = ({ TDefaultRenderer, style: { minWidth, ...sty
     <ScrollView
       ref={frame}
       horizontal
+      // Else Android gives the drag to a grid around this one.
+      nestedScrollEnabled
       persistentScrollbar
       onContentSizeChange={() => isRtl && frame.current?.scrollToEnd({ animated: false })}
       style={styles.frame}

@@ -131,7 +131,7 @@ function block(element: Element, around: Spot): Piece {
   }
   if ((name === 'blockquote' || name === 'dd') && spares(16)) box[isRtl ? 'marginRight' : 'marginLeft'] = 16
 
-  if (name === 'table' && spot.room >= columnWidth) {
+  if (name === 'table' && spot.room >= 2 * columnWidth) {
     const { places, width } = layOut(element, isRtl, spot.room)
     spot.places = places
     if (width) {

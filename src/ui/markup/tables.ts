@@ -11,6 +11,7 @@ const mostColumns = 50
 /** What a cell of a page asks for before it shares a line with another. */
 const pageColumnWidth = 130
 const padding = 4
+const rule = { borderBottomWidth: 1, borderBottomColor: theme.colors.borderColor }
 
 /** How the rows and cells of a table lie, and the room within a cell. Those not named stand one below the other. */
 export type Places = Map<Node, { box: MixedStyleDeclaration; room?: number }>
@@ -43,35 +44,48 @@ function gridOf(table: Element) {
     return { row, cells: cells.filter(({ cell }) => isFilled(cell)) }
   })
 }
+type Row = ReturnType<typeof gridOf>[number]
+
+const isShared = ({ cells }: Row) => cells.length > 1
+const isGrid = (rows: Row[]) => rows.filter(isShared).length > 1
+
+/** Looks as deep as newsletters wrap their tables, and no deeper: that would take seconds. */
+const holdsGrid = (element: Element, depth = 16): boolean =>
+  depth > 0 &&
+  elementsIn(element).some(
+    (child) => (child.name === 'table' && isGrid(gridOf(child))) || holdsGrid(child, depth - 1),
+  )
 
 const isShort = (cell: Element) => wordsOf(cell).trim().length < 12 && !hasPicture(cell)
 
 /**
  * Lays a table out anew, for a phone. Where several rows have to line up it is a grid, with a least `width`.
- * Any other table only arranges a page: its cells stand side by side as far as they fit.
+ * Any other table only arranges a page, as does a row with a grid in it.
  */
 export function layOut(table: Element, isRtl: boolean, room: number): { places: Places; width?: number } {
   const places: Places = new Map()
   const flexDirection = isRtl ? 'row-reverse' : 'row'
-  const roomIn = (cellWidth: number) => Math.min(cellWidth, room) - 2 * padding
   const rows = gridOf(table).filter(({ cells }) => cells.length > 0)
-  const shared = rows.filter(({ cells }) => cells.length > 1)
   // A column in which nothing begins is only there for its width.
   const columns = [...new Set(rows.flatMap(({ cells }) => cells.map(({ from }) => from)))]
 
-  if (shared.length < 2 || columns.length > mostColumns) {
-    for (const { row, cells } of shared) {
-      places.set(row, { box: { flexDirection, flexWrap: 'wrap' } })
-      for (const { cell } of cells)
-        places.set(cell, {
-          box: {
-            padding,
-            maxWidth: '100%',
-            ...(!isShort(cell) && { flexGrow: 1, flexBasis: pageColumnWidth }),
-          },
-          room: roomIn(pageColumnWidth),
+  const place = (cell: Element, width: number, box: MixedStyleDeclaration) =>
+    places.set(cell, { box: { padding, ...box }, room: Math.min(width, room) - 2 * padding })
+
+  /** The cells stand side by side as far as they fit. A grid needs a line of its own. */
+  function arrange({ row, cells }: Row, box?: MixedStyleDeclaration) {
+    places.set(row, { box: { flexDirection, flexWrap: 'wrap', ...box } })
+    for (const { cell } of cells)
+      if (holdsGrid(cell)) place(cell, room, { width: '100%' })
+      else
+        place(cell, pageColumnWidth, {
+          maxWidth: '100%',
+          ...(!isShort(cell) && { flexGrow: 1, flexBasis: pageColumnWidth }),
         })
-    }
+  }
+
+  if (!isGrid(rows) || columns.length > mostColumns) {
+    for (const row of rows.filter(isShared)) arrange(row)
     return { places }
   }
 
@@ -79,20 +93,17 @@ export function layOut(table: Element, isRtl: boolean, room: number): { places: 
   const share = (from: number, to: number) =>
     columns.filter((column) => column >= from && column < to).length / columns.length
   const percent = (from: number, to: number) => `${(100 * share(from, to)).toFixed(3)}%`
-  for (const { row, cells } of rows) {
-    places.set(row, {
-      box: { flexDirection, borderBottomWidth: 1, borderBottomColor: theme.colors.borderColor },
-    })
+  function lineUp({ row, cells }: Row) {
+    places.set(row, { box: { flexDirection, ...rule } })
     cells.forEach(({ cell, from, to }, i) =>
-      places.set(cell, {
-        box: {
-          padding,
-          width: percent(from, to),
-          [isRtl ? 'marginRight' : 'marginLeft']: percent(cells[i - 1]?.to ?? 0, from),
-        },
-        room: roomIn(share(from, to) * Math.max(width, room)),
+      place(cell, share(from, to) * Math.max(width, room), {
+        width: percent(from, to),
+        [isRtl ? 'marginRight' : 'marginLeft']: percent(cells[i - 1]?.to ?? 0, from),
       }),
     )
   }
+  for (const row of rows)
+    if (holdsGrid(row.row)) arrange(row, rule)
+    else lineUp(row)
   return { places, width }
 }

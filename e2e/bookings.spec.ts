@@ -1,5 +1,17 @@
 import type { Page } from '@playwright/test'
-import { atGateway, choose, expect, openFromMore, pickDay, press, push, read, signIn, test } from './test.ts'
+import {
+  atGateway,
+  choose,
+  expect,
+  openFromMore,
+  pickDay,
+  press,
+  push,
+  read,
+  signIn,
+  test,
+  turnToDay,
+} from './test.ts'
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/')
@@ -51,12 +63,23 @@ test('a storage contract is renewed for the amount shown, after a card that was 
 /** Three months of a cage in Lumira Heights, up to the button. */
 async function fillInStorage(page: Page) {
   await press(page, 'Storage Booking')
-  await page.getByTestId('Storage').filter({ hasText: 'Store A-01' }).getByText('Book Now').click()
-  await page.getByLabel('Months').fill('3')
-  await pickDay(page, 'Expected Move In To Storage', 2)
-  await page.getByLabel('Purpose of use').fill('Bicycles')
+  await fillInCage(page)
+}
+
+/** The same from the list of storage units, whatever lies beneath that. */
+async function fillInCage(page: Page) {
+  const field = (label: string) => page.getByLabel(label).filter({ visible: true })
+  await page
+    .getByTestId('Storage')
+    .filter({ hasText: 'Store A-01', visible: true })
+    .getByText('Book Now')
+    .click()
+  await field('Months').fill('3')
+  await field('Expected Move In To Storage').click()
+  await turnToDay(page, 2)
+  await field('Purpose of use').fill('Bicycles')
   await page.getByRole('checkbox').click()
-  await expect(page.getByText('AED 1,130.00')).toBeVisible()
+  await expect(page.getByText('AED 1,130.00').filter({ visible: true })).toBeVisible()
 }
 
 /** The same for an evening in the club room. */
@@ -141,4 +164,31 @@ test('with all communities chosen, My Bookings names and marks the one that it l
   await press(page, 'Back')
   await page.getByRole('tab').first().click()
   await expect(page.getByRole('button', { name: 'All Community' }).first()).toBeVisible()
+})
+
+test('a storage unit that was paid for on a second form is not paid for on the first', async ({
+  page,
+  backEnd,
+}) => {
+  const book = async (answer?: string) => {
+    await press(page, 'Pay & Book')
+    await press(page, 'I AGREE')
+    await press(page, 'Pay with Credit / Debit Card')
+    await atGateway(page, '1,130.00', answer)
+  }
+  await fillInStorage(page)
+  await book('Let the bank decline')
+  await read(page, 'Your bank said')
+  await push(page, { type: 'communitywall', id_community: 12 })
+  await page.getByRole('tab', { name: /Storage/ }).click()
+  await fillInCage(page)
+  await book()
+  await read(page, 'is yours until')
+  await press(page, 'Back')
+  await press(page, 'Back')
+
+  await press(page, 'Pay & Book')
+  await press(page, 'I AGREE')
+  await read(page, 'Fail !')
+  expect(backEnd.sent('makepayment')).toHaveLength(2)
 })

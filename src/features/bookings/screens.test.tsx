@@ -168,6 +168,19 @@ test('a storage contract is ended with the account for its deposit and a bare co
   ])
 })
 
+test('a begun termination stays in front while its contract is read anew, and is not sent meanwhile', async () => {
+  await open('Mariam', 'MyBookings', { request_id: 8302, community: 12, service_req_category: 3 })
+  await press('Terminate Contract')
+  await type('IBAN Number', 'AE0703312345')
+  backEnd.faults.next('/strbkdetail', { drop: true })
+  await lookAway()
+  await screen.findByText('Try again')
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled()
+  await press('Try again')
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled())
+  screen.getByDisplayValue('AE0703312345')
+})
+
 test('a notification opens its own kind only, also when the comments fail', async () => {
   backEnd.faults.next('getcoursecomments', { status: 500 })
   await open('Mariam', 'MyBookings', {

@@ -76,6 +76,7 @@ export function CertificateForm<Values>({
     if (!paysDebts) return null
     if (debts.loading) return <Loader height={160} />
     // What an earlier answer said may have been paid since.
+    if (debts.lost && debts.data?.length) return <TryAgain onPress={debts.reload} />
     if (debts.failed) return ledger.isBinding && <TryAgain onPress={debts.reload} />
     if (!debts.data) return <Notice>No service charge details were found for this unit.</Notice>
     if (!debts.data.length) return null
@@ -86,7 +87,7 @@ export function CertificateForm<Values>({
         unit={unit}
         hasBreakdown={community?.owner_type !== 'U'}
         words={debtWords}
-        onPaid={debts.reload}
+        onPaid={debts.restart}
       />
     ))
   }

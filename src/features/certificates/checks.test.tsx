@@ -1,7 +1,7 @@
 import { Text } from 'react-native'
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { pickFile } from '@/platform/pickFile'
-import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import { connectBackEnd, lookAway, renderScreens, signInAs } from '@/testing/inApp'
 import { pickedFile } from '@/testing/pickedFile'
 import NocForSaleReq from './NocForSaleReq'
 import NocUtility from './NocUtility'
@@ -93,6 +93,23 @@ test('a unit that is chosen again is asked again what it owes, and its pickers a
   await choose('Unit', 'Villa 14')
   await waitFor(() => expect(hasForm()).toBe(true))
   expect(screen.getByLabelText('Unit Number')).toHaveProp('aria-required', true)
+})
+
+test('a debt is asked about again after a notification, and stands in the way until the answer has come', async () => {
+  await signInAs('Mariam')
+  await renderScreens({ TawtheeqContract, Inbox: () => null })
+  backEnd.faults.next('checkRegisterTawtheeqAccount', { body: { status: 'success', data: 1 } })
+  await choose('Community', 'Tarfa Grove')
+  await choose('Unit Number', 'Villa 14')
+  await screen.findByText('Pay Now')
+
+  backEnd.faults.next('scCalculation', { status: 502 })
+  backEnd.faults.next('scCalculation', { body: { status: 'success', data: { outstanding_amount: '0.00' } } })
+  await lookAway()
+  await screen.findByText('Try again')
+  expect(hasForm()).toBe(false)
+  await press('Try again')
+  await waitFor(() => expect(hasForm()).toBe(true))
 })
 
 async function openTenantsForm() {

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { mapped, text, within, type Id } from '@/core/shapes'
+import { useRecheck } from '@/flows/details/useRecheck'
 import { getPostponeCharges, postponeCheque, submitPostpone } from '@/server/actions/finance'
 import { indexed } from '@/server/request'
 import { requiredText } from '@/ui/forms/commonRows'
@@ -28,12 +29,14 @@ export function ChequePostponModal({ asker, cheques, ids, onDone, ...sheet }: Re
 
   const chargeBody = postponementChargeBody(asker, rows)
   const charge = useLoad(getPostponeCharges, chargeBody, Charge)
+  const recheck = useRecheck(areChangeable(asker, ids))
   const request = useChequeRequest({
     send: submitPostpone,
     title: 'CheckPostpone',
     field: 'payment_trans_id',
     accepted: () => ({ message: 'Cheque Postponement  Success' }),
     failed: 'Cheque Postponement Failed',
+    onResume: recheck.askAgain,
     onDone,
   })
   const isReady = rows.every(({ postDate }) => postDate)
@@ -68,7 +71,7 @@ export function ChequePostponModal({ asker, cheques, ids, onDone, ...sheet }: Re
             charges={[['Postponement Charge :', quoted(chargeBody ? charge.data : '0', charge.loading)]]}
             action="Submit"
             isReady={isReady}
-            recheck={areChangeable(asker, ids)}
+            recheck={recheck}
             onSubmit={submit}
           />
         </>

@@ -1,6 +1,7 @@
 import { mapped, names, ofReply, record, requiredId, rows, text, type Id } from '@/core/shapes'
 import { pickupFields } from '@/flows/courier/pickup'
 import { noShipping, shippingField } from '@/flows/courier/shipping'
+import { useRecheck } from '@/flows/details/useRecheck'
 import { getAramexDetails, replaceCheck, submitReplaceCheck } from '@/server/actions/finance'
 import { indexed } from '@/server/request'
 import { requiredText } from '@/ui/forms/commonRows'
@@ -69,12 +70,14 @@ export function ChequeReplaceModal({ asker, cheques, ids, onDone, ...sheet }: Re
     offer.data ? { ...chosen, cityId: values.pickupCity || firstCity, way } : null,
     CourierCharge,
   )
+  const recheck = useRecheck(areChangeable(asker, ids))
   const request = useChequeRequest({
     send: submitReplaceCheck,
     title: 'CheckReplace',
     field: 'payment_trans_id',
     accepted: () => ({ message: 'Cheque Replacement Success' }),
     failed: 'Cheque Replacement Failed',
+    onResume: recheck.askAgain,
     onDone,
   })
 
@@ -136,7 +139,7 @@ export function ChequeReplaceModal({ asker, cheques, ids, onDone, ...sheet }: Re
               isReady={isComplete(fields, values)}
               charges={[['Service charge :', quoted(admin_fee)], ...(withShipping ? shipping : [])]}
               action="Submit & Pay"
-              recheck={areChangeable(asker, ids)}
+              recheck={recheck}
               onSubmit={submit}
             />
           </>

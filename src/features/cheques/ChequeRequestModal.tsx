@@ -3,6 +3,7 @@ import { dateMonthYear } from '@/core/dates'
 import { getAppFont } from '@/core/theme'
 import { pickupFields } from '@/flows/courier/pickup'
 import { noShipping, shippingField } from '@/flows/courier/shipping'
+import { useRecheck } from '@/flows/details/useRecheck'
 import { requestOwnerChequesActions } from '@/server/actions/finance'
 import { loginId } from '@/server/request'
 import { wordsOf } from '@/server/words'
@@ -22,6 +23,7 @@ type ChequeRequestModalProps = Omit<RequestSheetProps, 'cheques' | 'ids'> & { of
 export function ChequeRequestModal({ asker, offer, onDone, ...sheet }: ChequeRequestModalProps) {
   const form = useForm(noShipping)
   const { values } = form
+  const recheck = useRecheck(areHeld(asker))
   const request = useChequeRequest({
     send: requestOwnerChequesActions,
     title: 'CheckRequest',
@@ -29,6 +31,8 @@ export function ChequeRequestModal({ asker, offer, onDone, ...sheet }: ChequeReq
     isFree: ({ data }) => Array.isArray(data) && data.length === 0,
     accepted: (answer) => ({ message: wordsOf(answer) ?? 'Cheque Request Success' }),
     failed: 'Cheque Request Failed',
+    about: `cheques ${asker.unit.id_property}`,
+    onResume: recheck.askAgain,
     onDone,
   })
 
@@ -75,7 +79,7 @@ export function ChequeRequestModal({ asker, offer, onDone, ...sheet }: ChequeReq
             : []
         }
         action="Submit"
-        recheck={areHeld(asker)}
+        recheck={recheck}
         onSubmit={submit}
       />
     </ChequeSheet>

@@ -5,7 +5,7 @@ import { dateMonthYear } from '@/core/dates'
 import { amount, read } from '@/core/shapes'
 import { getAppFont, theme } from '@/core/theme'
 import { Heading } from '@/flows/details/DetailSheet'
-import { useRecheck, type Recheck } from '@/flows/details/useRecheck'
+import type { useRecheck } from '@/flows/details/useRecheck'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { NoData } from '@/ui/cards/NoData'
 import { CustomText } from '@/ui/CustomText'
@@ -67,38 +67,35 @@ interface BillProps {
   action: string
   /** False fades the button. It still takes the press: to say what is missing. */
   isReady: boolean
-  recheck: Recheck
+  recheck: ReturnType<typeof useRecheck>
   onSubmit: () => void
 }
 
 /** What the request costs, and the button that sends it for as long as it can be made. */
-export function Bill({ charges, action, isReady, recheck, onSubmit }: BillProps) {
-  const { standing, askAgain } = useRecheck(recheck)
-  return (
-    <View style={styles.bill}>
-      {charges.length > 0 && (
-        <View style={styles.charges}>
-          {charges.map(([name, charge]) => (
-            <View key={name} style={styles.charge}>
-              <CustomText look="body">{name}</CustomText>
-              {charge && typeof charge !== 'string' ? (
-                charge
-              ) : (
-                <CustomText look="body" style={getAppFont('Bold')}>
-                  {charge || '–'}
-                </CustomText>
-              )}
-            </View>
-          ))}
-        </View>
-      )}
-      {standing === 'open' && <KeldButton title={action} active faded={!isReady} onPress={onSubmit} />}
-      {standing === 'asking' && <Loader height={{ minHeight: 48 }} />}
-      {standing === 'unknown' && <TryAgain onPress={askAgain} />}
-      {standing === 'over' && <ErrorText>This request can no longer be made for these cheques.</ErrorText>}
-    </View>
-  )
-}
+export const Bill = ({ charges, action, isReady, recheck: { standing, askAgain }, onSubmit }: BillProps) => (
+  <View style={styles.bill}>
+    {charges.length > 0 && (
+      <View style={styles.charges}>
+        {charges.map(([name, charge]) => (
+          <View key={name} style={styles.charge}>
+            <CustomText look="body">{name}</CustomText>
+            {charge && typeof charge !== 'string' ? (
+              charge
+            ) : (
+              <CustomText look="body" style={getAppFont('Bold')}>
+                {charge || '–'}
+              </CustomText>
+            )}
+          </View>
+        ))}
+      </View>
+    )}
+    {standing === 'open' && <KeldButton title={action} active faded={!isReady} onPress={onSubmit} />}
+    {standing === 'asking' && <Loader height={{ minHeight: 48 }} />}
+    {standing === 'unknown' && <TryAgain onPress={askAgain} />}
+    {standing === 'over' && <ErrorText>This request can no longer be made for these cheques.</ErrorText>}
+  </View>
+)
 
 const styles = StyleSheet.create({
   page: { minHeight: 280, padding: 20, paddingTop: 12, paddingBottom: 28 },

@@ -4,7 +4,7 @@ import { useAppState } from '@/core/store'
 import { useRequest, type RequestSteps } from '@/flows/request/useRequest'
 import { isGranted } from '@/server/words'
 
-interface ChequeRequest extends Pick<RequestSteps, 'send' | 'accepted' | 'onDone'> {
+interface ChequeRequest extends Pick<RequestSteps, 'send' | 'accepted' | 'onDone' | 'about' | 'onResume'> {
   /** What the payment is called. */
   title: 'CheckReplace' | 'CheckPostpone' | 'CheckRequest'
   /** Where the answer names the payment that it has opened. */

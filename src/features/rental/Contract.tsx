@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { useEffect, useRef, type ReactNode } from 'react'
+import { View, type ScrollViewInstance } from 'react-native'
 import { reasonOf } from '@/server/words'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { NoData } from '@/ui/cards/NoData'
@@ -24,8 +24,13 @@ export function Contract<Data>({ load, children }: ContractProps<Data>) {
     </View>
   )
   const isAsked = loading || failed || data !== undefined
+  // The buttons below wait for a good answer, and the way to ask for one stands at the top.
+  const page = useRef<ScrollViewInstance>(null)
+  useEffect(() => {
+    if (failed) page.current?.scrollTo({ y: 0 })
+  }, [failed])
   return (
-    <FormScroll contentContainerStyle={{ gap: 16 }}>
+    <FormScroll ref={page} contentContainerStyle={{ gap: 16 }}>
       <Loaded load={load} refused={refused} waiting={<Loader height={{ minHeight: 300 }} />}>
         {children}
       </Loaded>

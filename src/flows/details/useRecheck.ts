@@ -4,7 +4,6 @@ import type { Shape } from '@/core/shapes'
 import type { Thunk } from '@/core/store'
 import type { Outcome } from '@/server/call'
 import { useLoad } from '@/ui/hooks/useLoad'
-import { useResume } from './useResume'
 
 /** How the server is asked whether something is still there to be done. */
 export interface Recheck {
@@ -16,16 +15,16 @@ export interface Recheck {
 type Standing = 'open' | 'asking' | 'unknown' | 'over'
 
 /**
- * For a sheet that has its record from a list. It goes by the list's word until the user has been away, and then
+ * For a sheet that has its record from a list. It goes by the list's word until it has to `askAgain`, and then
  * asks for itself: the list may have moved to another home.
  */
 export function useRecheck({ ask, body, isOpen }: Recheck) {
-  const [wasAway, setWasAway] = useState(false)
-  const { data, loading, failed, reload } = useLoad(ask, wasAway ? body : null, isOpen)
-  useResume(() => {
-    setWasAway(true)
+  const [isAsked, setIsAsked] = useState(false)
+  const { data, loading, failed, reload } = useLoad(ask, isAsked ? body : null, isOpen)
+  const askAgain = () => {
+    setIsAsked(true)
     reload()
-  })
+  }
   const standing: Standing = loading ? 'asking' : failed ? 'unknown' : data === false ? 'over' : 'open'
-  return { standing, askAgain: reload }
+  return { standing, askAgain }
 }

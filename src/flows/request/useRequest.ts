@@ -1,4 +1,3 @@
-import { useId } from 'react'
 import { useNavigation } from '@react-navigation/native'
 import type { Fields, ServerReply } from '@/core/records'
 import { asIs, part, read, record, text } from '@/core/shapes'
@@ -10,14 +9,12 @@ import { showResult } from '@/ui/dialogs/showResult'
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime'
 import { useSubmit, type SubmitOptions } from '@/ui/hooks/useSubmit'
 import type { Payment } from '../payment/payment'
-import { useUnpaid } from '../payment/useUnpaid'
+import { useUnpaid, type Subject } from '../payment/useUnpaid'
 import { agreeToTerms, type Terms } from './agreeToTerms'
 import { useBackToRequests } from './useBackToRequests'
 
-export interface RequestSteps extends Terms {
+export interface RequestSteps extends Terms, Subject {
   send: (body: Fields) => Thunk<Promise<Outcome>>
-  /** Names the record that this answers, which a second screen may answer too. */
-  about?: string
   /** Which replies are a yes. Unless it is given, those whose `data` says "success". */
   accepts?: SubmitOptions['accepts']
   /** What the server's answer asks to be paid, if anything. `reply` is all that it came wrapped in. */
@@ -36,9 +33,6 @@ export interface RequestSteps extends Terms {
   /** The server has not taken it, or it was not paid for. Runs once the user has read why. */
   onFailed?: () => void
 }
-
-/** For each record, who has answered it last. */
-const lastSenders = new Map<string, string>()
 
 const Said = part({ status: asIs, msg: text })
 
@@ -63,7 +57,6 @@ const atMost = (milliseconds: number, waiting: Promise<unknown>) =>
  */
 export function useRequest({
   send,
-  about,
   accepts = isAccepted,
   terms,
   confirmText,
@@ -76,25 +69,24 @@ export function useRequest({
   leavesAfter,
   onDone,
   onFailed,
+  about,
+  onResume,
 }: RequestSteps) {
   const backToRequests = useBackToRequests()
   const navigation = useNavigation()
   const request = useSubmit(send, { accepts, failure: refused, waiting })
-  const unpaid = useUnpaid<ServerReply>()
-  const sender = useId()
+  const unpaid = useUnpaid<ServerReply>({ about, onResume })
 
   const ask = async (body: Fields) => {
     if (terms !== undefined && !(await agreeToTerms({ terms, confirmText }))) return undefined
-    // Only what the server has heard last may be paid, and it may hear a body whose answer never comes.
-    unpaid.drop()
-    if (about) lastSenders.set(about, sender)
+    // Only what the server has heard last may be paid.
+    unpaid.noteSent('in their place')
     const { ok, reply } = await request.send(body)
     if (!ok && !isOffline(reply)) onFailed?.()
     return ok ? reply : undefined
   }
 
   const walk = async (body: Fields) => {
-    if (about && lastSenders.get(about) !== sender) unpaid.drop()
     const reply = unpaid.answerTo(body) ?? (await ask(body))
     if (!reply) return false
     const answer = answerIn(reply)

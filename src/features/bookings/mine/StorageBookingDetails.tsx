@@ -94,7 +94,6 @@ export function StorageBookingDetails({ id, onClose, onChanged }: DetailsProps) 
   )
   const occupancy = useLoad(storeOccupantTenancy, isOwner(user) ? null : { requestor: id_user })
   const hasMovedOut = !occupancy.lost && occupancy.reply?.status === 'fail'
-  const isEndable = booking !== undefined && canTerminate(booking) && !load.failed
   const comments = useSubmit(addStorageComment)
 
   // Nothing offers the upload of a contract or a comment at present.
@@ -157,7 +156,7 @@ export function StorageBookingDetails({ id, onClose, onChanged }: DetailsProps) 
                 />
               </>
             )}
-            {(booking.contract_termination.length > 0 || isEndable) && (
+            {(booking.contract_termination.length > 0 || canTerminate(booking)) && (
               <Heading>Storage Contract Termination</Heading>
             )}
             {booking.contract_termination.map((request, i) => (
@@ -171,13 +170,16 @@ export function StorageBookingDetails({ id, onClose, onChanged }: DetailsProps) 
                 ]}
               />
             ))}
-            {isEndable && <KeldButton title="Terminate Contract" onPress={() => setOpen('termination')} />}
+            {canTerminate(booking) && !load.failed && (
+              <KeldButton title="Terminate Contract" onPress={() => setOpen('termination')} />
+            )}
           </>
         )}
       </DetailSheet>
-      {contract && (
+      {booking && contract && (
         <StorageTerminationModel
-          isVisible={open === 'termination' && isEndable && !load.loading}
+          isVisible={open === 'termination' && canTerminate(booking)}
+          load={{ ...load, reload }}
           contract={contract}
           onClose={shut}
           onSent={onSent}

@@ -7,7 +7,9 @@ import { CustomText } from '@/ui/CustomText'
 import { noFile } from '@/ui/forms/FormFields'
 import { FormSheet } from '@/ui/forms/FormSheet'
 import { useForm } from '@/ui/hooks/useForm'
+import type { Load } from '@/ui/hooks/useLoad'
 import { useSubmit } from '@/ui/hooks/useSubmit'
+import { TryAgain } from '@/ui/TryAgain'
 import { fileHint, type ContractFormProps } from './bookings'
 
 /** Typed without suggestions: a keyboard has no business remembering bank details. */
@@ -23,13 +25,14 @@ const plain = (label: string, minLengthLetter: number) => ({
   rules: { isRequired: true, minLengthLetter, alphanumeric: true },
 })
 
+interface TerminationProps extends ContractFormProps {
+  isVisible: boolean
+  /** Brings the contract. Until it has done so anew, that may turn out to be ended. */
+  load: Load<unknown>
+}
+
 /** Asks to end a storage contract, and where its deposit shall go. Closed, it keeps what was entered. */
-export function StorageTerminationModel({
-  isVisible,
-  contract,
-  onClose,
-  onSent,
-}: ContractFormProps & { isVisible: boolean }) {
+export function StorageTerminationModel({ isVisible, contract, onClose, onSent, load }: TerminationProps) {
   const { id_user, id_user_type } = useAppState(({ user }) => user.data)
   const today = getTodaysDate()
   const form = useForm({
@@ -109,6 +112,8 @@ export function StorageTerminationModel({
         reason: plain('Reason', 3),
       }}
       action="Submit"
+      disabled={load.loading || load.failed}
+      banner={load.failed && !load.loading && <TryAgain onPress={load.reload} />}
       onSubmit={(values) => void submit(values)}
       onClose={onClose}
     />

@@ -3,7 +3,7 @@ import { sameId, type Fields, type ServerReply, type UnitRecord } from '@/core/r
 import { id, ofReply, part, readAnswer, text, type Read } from '@/core/shapes'
 import { useAppDispatch, useAppState, type Thunk } from '@/core/store'
 import { showPaymentResult } from '@/flows/payment/showPaymentResult'
-import { useUnpaid } from '@/flows/payment/useUnpaid'
+import { useUnpaid, type Subject } from '@/flows/payment/useUnpaid'
 import { agreeToTerms } from '@/flows/request/agreeToTerms'
 import type { Outcome } from '@/server/call'
 import { isFailure } from '@/server/request'
@@ -20,7 +20,7 @@ const Answer = part({ status: text, msg: text, data: part({ payment_trans_id: id
 type Answer = Read<typeof Answer>
 
 /** What tells one kind of booking from the others on its way. */
-export interface Till {
+export interface Till extends Subject {
   send: (body: Fields) => Thunk<Promise<Outcome>>
   /** The payment's name for this kind. */
   title: 'Amenity' | 'Class' | 'Storage'
@@ -74,15 +74,18 @@ export function useCheckout({
   booked,
   unpaid,
   tellRefusal,
+  about,
+  onResume,
 }: Till) {
   const dispatch = useAppDispatch()
   const { id_user } = useAppState(({ user }) => user.data)
-  const unsettled = useUnpaid<Answer>()
+  const unsettled = useUnpaid<Answer>({ about, onResume })
   const close = useClose()
 
   const ask = async ({ body, terms, due }: Order) => {
     if (conditions) await showNotice('warning', ...conditions)
     if (!(await agreeToTerms({ terms }))) return undefined
+    unsettled.noteSent('beside the others')
     const { reply } = await covered(dispatch(send(body)))
     const answer = readAnswer(isWrapped ? Answer : ofReply(Answer), reply)
     const isTaken = answer.status === 'success' || (due && answer.data.payment_trans_id)

@@ -5,7 +5,6 @@ import { isOwner } from '@/core/roles'
 import { id, part, read, type Id } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
-import { useResume } from '@/flows/details/useResume'
 import { useHomes } from '@/flows/place/place'
 import { storageRenewSubmit, storeOccupantTenancy, storeRenewDetail } from '@/server/actions/storage'
 import { LinkButton } from '@/ui/buttons/LinkButton'
@@ -72,7 +71,6 @@ export default function RenewalStorage() {
     { id_storage_booking, id_unit, id_user, id_storage: id_community_storage },
     Renewal,
   )
-  useResume(load.reload)
   const [isShort, setIsShort] = useState(false)
   const renewal = load.data
   if (!renewal) return <AwaitedOffer title="Storage Booking" load={load} />
@@ -109,6 +107,8 @@ function RenewalForm({ load, renewal, id_community_storage, lastDay, isShort, on
   const id_community = unit?.id_community ?? ids.id_community
   const checkOut = useStorageCheckout({
     send: storageRenewSubmit,
+    about: `storage ${id_community_storage}`,
+    onResume: load.reload,
     booked: 'Storage Renewed  successfully',
     unpaid: 'Failed !',
   })

@@ -7,7 +7,9 @@ import { useCheckout, type Till } from '../offer/useCheckout'
 import { storageTermsHtml } from './storageTermsHtml'
 
 /** Takes a contract or its renewal to the end. The community's list of units then knows of it. */
-export function useStorageCheckout(till: Pick<Till, 'send' | 'hasChoice' | 'booked' | 'unpaid'>) {
+export function useStorageCheckout(
+  till: Pick<Till, 'send' | 'hasChoice' | 'booked' | 'unpaid' | 'about' | 'onResume'>,
+) {
   const dispatch = useAppDispatch()
   const { id_user } = useAppState(({ user }) => user.data)
   const checkOut = useCheckout({

@@ -82,10 +82,12 @@ function fieldsOf(refund: Refund): FieldTable<Claim> {
 interface ClaimFormProps {
   refund: Refund
   ids: Parameters<typeof claimBody>[2]
+  /** The refund has yet to be read anew, and may turn out to be claimed. */
+  isStale: boolean
 }
 
 /** The clearances, the account that the deposit goes to, and the tenant's word that all of it is right. */
-export function ClaimForm({ refund, ids }: ClaimFormProps) {
+export function ClaimForm({ refund, ids, isStale }: ClaimFormProps) {
   const form = useForm({
     electricity: noFile,
     cooling: noFile,
@@ -148,7 +150,7 @@ export function ClaimForm({ refund, ids }: ClaimFormProps) {
         <KeldButton
           title="Submit"
           active
-          disabled={!hasAgreed}
+          disabled={!hasAgreed || isStale}
           onPress={submit}
           parentStyle={styles.submit}
         />

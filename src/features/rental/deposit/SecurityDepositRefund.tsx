@@ -26,6 +26,7 @@ export default function SecurityDepositRefund() {
   const load = useLoad(getSSDdetails, unit ? ids : null, Details)
   // What was due may have been paid meanwhile.
   useReturn(load.reload)
+  const isStale = load.loading || load.failed
   return (
     <View style={{ flex: 1 }}>
       <TopBar title={title} />
@@ -41,9 +42,9 @@ export default function SecurityDepositRefund() {
                   ['Move Out Date & Time', refund.movingDetails.moveout_time || '---'],
                 ]}
               />
-              <ClaimForm refund={refund} ids={ids} />
+              <ClaimForm refund={refund} ids={ids} isStale={isStale} />
               {refund.show_deficit === 1 && (
-                <Inspection refund={refund} id_unit={ids.id_unit} isStale={load.loading || load.failed} />
+                <Inspection refund={refund} id_unit={ids.id_unit} isStale={isStale} />
               )}
               {progress && <Note framed>{progress}</Note>}
             </>

@@ -5,6 +5,7 @@ import { Heading } from '@/flows/details/DetailSheet'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
 import { PickerField } from '@/ui/forms/PickerField'
+import type { Load } from '@/ui/hooks/useLoad'
 import { Note } from '@/ui/Note'
 import { BankForm } from './BankForm'
 import { Cheques } from './Cheques'
@@ -35,17 +36,17 @@ const sections: Partial<Record<Path, ComponentType<SectionProps>>> = {
 interface AnswerProps {
   offer: Offer
   unit: UnitRecord
-  /** The offer has yet to be read anew, and may turn out to be answered. */
-  isStale: boolean
+  /** Brings the offer. Until it has done so anew, that may turn out to be answered. */
+  load: Load<Offer>
 }
 
 /** The offer, the tenant's choices, and what the path chosen asks for. */
-export function Answer({ offer, unit, isStale }: AnswerProps) {
-  const form = useRenewal(offer, unit)
+export function Answer({ offer, unit, load }: AnswerProps) {
+  const form = useRenewal(offer, unit, load.reload)
   const [isGuaranteeOpen, setIsGuaranteeOpen] = useState(false)
   const { plan } = form
   const Section = plan.path && sections[plan.path]
-  const isWaiting = isStale || form.charges.loading
+  const isWaiting = load.loading || load.failed || form.charges.loading
   const showsMessage = plan.showReplyMessage && !(plan.shortPeriodSet && offer.reasons === 0)
   return (
     <>

@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { UnitRecord } from '@/core/records'
 import { useAppDispatch, useAppState } from '@/core/store'
-import { useResume } from '@/flows/details/useResume'
 import { getRental } from '@/server/actions/rental'
 import { selectUnits } from '@/server/session/choose'
 import { granted } from '@/server/words'
@@ -35,13 +34,10 @@ export default function Rental() {
     unit ? { id_unit, id_user, id_role, default_unit_id: 'all', requiredUnit: id_unit } : null,
     Offered,
   )
-  useResume(load.reload)
   return (
     <View style={styles.screen}>
       <TopBar title={title} />
-      <Contract load={load}>
-        {(offer) => unit && <Answer offer={offer} unit={unit} isStale={load.loading || load.failed} />}
-      </Contract>
+      <Contract load={load}>{(offer) => unit && <Answer offer={offer} unit={unit} load={load} />}</Contract>
     </View>
   )
 }

@@ -17,7 +17,7 @@ import { useRenewalRequest } from './useRenewalRequest'
 const Quote = granted(Charges)
 
 /** The tenant's answer to one offer: what is chosen and entered, what that leads to, and the way to send it. */
-export function useRenewal(offer: Offer, unit: UnitRecord) {
+export function useRenewal(offer: Offer, unit: UnitRecord, reloadOffer: () => void) {
   const user = useAppState((state) => state.user.data)
   // A choice wins over the record, so it holds only as long as the renewal stands where it stood.
   const stage = JSON.stringify(flagsOf(offer))
@@ -29,7 +29,7 @@ export function useRenewal(offer: Offer, unit: UnitRecord) {
 
   const plan = planOf(offer, choices)
   const faults = faultsOf(offer, plan, entries)
-  const request = useRenewalRequest(plan.path, unit)
+  const request = useRenewalRequest(plan.path, unit, reloadOffer)
 
   const { end_date, id_property: id_unit } = offer.userDetails
   const selected_date =

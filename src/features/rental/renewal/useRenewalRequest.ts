@@ -65,12 +65,13 @@ const stepsOf = (path?: Path) =>
   path === 'decline' || path === 'terms' ? objection : path === 'online' ? byCard : onPaper
 
 /** Sends the tenant's answer, takes the payment that it may ask for, and only then tells of a success. */
-export function useRenewalRequest(path: Path | undefined, unit: UnitRecord) {
+export function useRenewalRequest(path: Path | undefined, unit: UnitRecord, onResume: () => void) {
   const id_user = useAppState(({ user }) => user.data.id_user)
   const backToRequests = useBackToRequests()
   return useRequest({
     ...stepsOf(path),
     about: `renewal ${unit.id_property}`,
+    onResume,
     payment: (answer) => {
       const transaction_id = transactionIn(answer)
       if (!transaction_id) return undefined

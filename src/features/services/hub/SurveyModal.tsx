@@ -3,6 +3,7 @@ import type { Fields } from '@/core/records'
 import { mapped, record, requiredId, rows, text, within } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { useRecheck } from '@/flows/details/useRecheck'
+import { useResume } from '@/flows/details/useResume'
 import { addFeedbackAction, feedbackQuestionsAction } from '@/server/actions/services'
 import { isGranted } from '@/server/words'
 import { showResult } from '@/ui/dialogs/showResult'
@@ -41,6 +42,7 @@ export function SurveyModal({ request, listedBy, open, onClose, onSent }: Survey
   const survey = useSubmit(addFeedbackAction, { accepts: isGranted })
 
   const { standing, askAgain } = useRecheck(isUnrated(request, listedBy))
+  useResume(askAgain)
   const end = useEffectEvent(onSent)
   useEffect(() => {
     if (standing === 'over') end()

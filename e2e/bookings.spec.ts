@@ -166,23 +166,29 @@ test('with all communities chosen, My Bookings names and marks the one that it l
   await expect(page.getByRole('button', { name: 'All Community' }).first()).toBeVisible()
 })
 
-test('a storage unit that was paid for on a second form is not paid for on the first', async ({
-  page,
-  backEnd,
-}) => {
-  const book = async (answer?: string) => {
-    await press(page, 'Pay & Book')
-    await press(page, 'I AGREE')
-    await press(page, 'Pay with Credit / Debit Card')
-    await atGateway(page, '1,130.00', answer)
-  }
+async function bookCage(page: Page, answer?: string) {
+  await press(page, 'Pay & Book')
+  await press(page, 'I AGREE')
+  await press(page, 'Pay with Credit / Debit Card')
+  await atGateway(page, '1,130.00', answer)
+}
+
+/** One form waits with its transaction; a notification leads to a second for the same cage. */
+async function declineAndBeginAgain(page: Page) {
   await fillInStorage(page)
-  await book('Let the bank decline')
+  await bookCage(page, 'Let the bank decline')
   await read(page, 'Your bank said')
   await push(page, { type: 'communitywall', id_community: 12 })
   await page.getByRole('tab', { name: /Storage/ }).click()
   await fillInCage(page)
-  await book()
+}
+
+test('a storage unit that was paid for on a second form is not paid for on the first', async ({
+  page,
+  backEnd,
+}) => {
+  await declineAndBeginAgain(page)
+  await bookCage(page)
   await read(page, 'is yours until')
   await press(page, 'Back')
   await press(page, 'Back')
@@ -191,4 +197,20 @@ test('a storage unit that was paid for on a second form is not paid for on the f
   await press(page, 'I AGREE')
   await read(page, 'Fail !')
   expect(backEnd.sent('makepayment')).toHaveLength(2)
+})
+
+test('a second form that is refused leaves the first one its transaction', async ({ page, backEnd }) => {
+  await declineAndBeginAgain(page)
+  backEnd.faults.next('/strbk', { body: { status: 'fail', msg: 'This unit is reserved' } })
+  await press(page, 'Pay & Book')
+  await press(page, 'I AGREE')
+  await read(page, 'This unit is reserved')
+  await press(page, 'Back')
+  await press(page, 'Back')
+
+  await press(page, 'Pay & Book')
+  await press(page, 'Pay with Credit / Debit Card')
+  await atGateway(page, '1,130.00')
+  await read(page, 'is yours until')
+  expect(backEnd.sent('/strbk')).toHaveLength(2)
 })

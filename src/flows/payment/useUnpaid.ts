@@ -34,7 +34,7 @@ export function useUnpaid<Answer>({ about, onResume }: Subject) {
     /** What the server has answered to this very body, if that still waits. */
     answerTo: (body: Fields) => waiting().find((one) => isSameBody(one.body, body))?.answer,
 
-    /** A body goes out, and the server may hear it even if no answer comes. */
+    /** The server has a new body from this form, or may have. */
     noteSent(place: 'beside the others' | 'in their place') {
       unpaid.current = place === 'in their place' ? [] : waiting()
       if (about) lastSenders.set(about, sender)

@@ -79,7 +79,7 @@ export function useRequest({
 
   const ask = async (body: Fields) => {
     if (terms !== undefined && !(await agreeToTerms({ terms, confirmText }))) return undefined
-    // Only what the server has heard last may be paid.
+    // Only what the server has heard last may be paid, and it may hear a body whose answer never comes.
     unpaid.noteSent('in their place')
     const { ok, reply } = await request.send(body)
     if (!ok && !isOffline(reply)) onFailed?.()

@@ -85,11 +85,13 @@ export function useCheckout({
   const ask = async ({ body, terms, due }: Order) => {
     if (conditions) await showNotice('warning', ...conditions)
     if (!(await agreeToTerms({ terms }))) return undefined
-    unsettled.noteSent('beside the others')
     const { reply } = await covered(dispatch(send(body)))
     const answer = readAnswer(isWrapped ? Answer : ofReply(Answer), reply)
     const isTaken = answer.status === 'success' || (due && answer.data.payment_trans_id)
-    if (isTaken && !isFailure(reply) && !isRefusal(reply)) return answer
+    if (isTaken && !isFailure(reply) && !isRefusal(reply)) {
+      unsettled.noteSent('beside the others')
+      return answer
+    }
     await tellRefusal(reply)
     return undefined
   }

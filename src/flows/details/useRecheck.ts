@@ -18,8 +18,8 @@ type Standing = 'open' | 'asking' | 'unknown' | 'over'
  * For a sheet that has its record from a list. It goes by the list's word until it has to `askAgain`, and then
  * asks for itself: the list may have moved to another home.
  */
-export function useRecheck({ ask, body, isOpen }: Recheck) {
-  const [isAsked, setIsAsked] = useState(false)
+export function useRecheck({ ask, body, isOpen }: Recheck, asksAtOnce = false) {
+  const [isAsked, setIsAsked] = useState(asksAtOnce)
   const { data, loading, failed, reload } = useLoad(ask, isAsked ? body : null, isOpen)
   const askAgain = () => {
     setIsAsked(true)

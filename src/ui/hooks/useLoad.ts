@@ -78,6 +78,9 @@ export function useLoad<Body = void, Data = never>(
   }
 }
 
+/** What it holds may be over by now: the newest question has no good answer yet. */
+export const isStale = ({ loading, failed }: Load<unknown>) => loading || failed
+
 export const reloadAll = (loads: readonly Load<unknown>[]) => loads.forEach(({ reload }) => reload())
 
 export const restartAll = (loads: readonly Load<unknown>[]) => loads.forEach(({ restart }) => restart())

@@ -7,7 +7,7 @@ import { CustomText } from '@/ui/CustomText'
 import { noFile } from '@/ui/forms/FormFields'
 import { FormSheet } from '@/ui/forms/FormSheet'
 import { useForm } from '@/ui/hooks/useForm'
-import type { Load } from '@/ui/hooks/useLoad'
+import { isStale, type Load } from '@/ui/hooks/useLoad'
 import { useSubmit } from '@/ui/hooks/useSubmit'
 import { TryAgain } from '@/ui/TryAgain'
 import { fileHint, type ContractFormProps } from './bookings'
@@ -112,7 +112,7 @@ export function StorageTerminationModel({ isVisible, contract, onClose, onSent, 
         reason: plain('Reason', 3),
       }}
       action="Submit"
-      disabled={load.loading || load.failed}
+      disabled={isStale(load)}
       banner={load.failed && !load.loading && <TryAgain onPress={load.reload} />}
       onSubmit={(values) => void submit(values)}
       onClose={onClose}

@@ -13,8 +13,10 @@ import { ErrorText, underField } from '@/ui/forms/ErrorText'
 import { FormFields, isComplete, type FieldTable } from '@/ui/forms/FormFields'
 import { RadioGroup } from '@/ui/forms/RadioGroup'
 import { useForm } from '@/ui/hooks/useForm'
-import { useLoad, type Load } from '@/ui/hooks/useLoad'
+import { isStale, useLoad, type Load } from '@/ui/hooks/useLoad'
 import { useKeptSelection } from '@/ui/hooks/useSelection'
+import { Loaded } from '@/ui/Loaded'
+import { Loader } from '@/ui/Loader'
 import { go } from '@/ui/navigation/go'
 import { useParams } from '@/ui/navigation/useParams'
 import { BookButton } from '../offer/BookButton'
@@ -54,7 +56,6 @@ const terms = [
   { value: false, title: 'Long Term' },
   { value: true, title: 'Short Term' },
 ]
-const notRenewable = 'This contract cannot be renewed at the moment.'
 const longTermsOnly = 'Discounts and Promotions are not applicable for Short Term Renewal.'
 
 /** Extends a storage contract by some months, or by a few days. */
@@ -84,7 +85,7 @@ export default function RenewalStorage() {
       {lastDay && renewal.renewal_storage === 1 ? (
         <RenewalForm {...{ load, renewal, id_community_storage, lastDay, isShort }} onTerm={setIsShort} />
       ) : (
-        <ErrorText>{notRenewable}</ErrorText>
+        <ErrorText>This contract cannot be renewed at the moment.</ErrorText>
       )}
     </StorageFrame>
   )
@@ -224,8 +225,8 @@ function RenewalForm({ load, renewal, id_community_storage, lastDay, isShort, on
       {hasPeriod && due === undefined && <Pending load={check} otherwise={noStatement} />}
       <FormFields form={form} fields={rest} />
       {!tenancyEnd && <Pending load={tenancy} otherwise={noTenancy} />}
-      {load.loading || load.failed ? (
-        <Pending load={load} otherwise={notRenewable} />
+      {isStale(load) ? (
+        <Loaded load={load}>{() => load.loading && <Loader height={48} />}</Loaded>
       ) : (
         <BookButton title="Pay & Book" isReady={isReady} onPress={renew} />
       )}

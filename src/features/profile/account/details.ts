@@ -1,6 +1,6 @@
 import { sameId } from '@/core/records'
 import { id, part, read, record, rows, text, within, type Id, type Read } from '@/core/shapes'
-import type { Load } from '@/ui/hooks/useLoad'
+import { isStale, type Load } from '@/ui/hooks/useLoad'
 import { dataUrl, type UploadItem } from '@/ui/uploads/UploadItem'
 
 /** What the server holds about the resident. */
@@ -24,7 +24,7 @@ export const Details = record({
 export type Details = Read<typeof Details>
 
 /** Details from before the last change would undo it when they are sent back. */
-export const currentOf = ({ data, loading, failed }: Load<Details>) => (loading || failed ? undefined : data)
+export const currentOf = (load: Load<Details>) => (isStale(load) ? undefined : load.data)
 
 /** Only tenants of a home that the firm does not manage change their own number. */
 export const canChangePhone = ({ user, property }: Details) =>

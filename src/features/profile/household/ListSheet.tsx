@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { NoData } from '@/ui/cards/NoData'
-import type { Load } from '@/ui/hooks/useLoad'
+import { isStale, type Load } from '@/ui/hooks/useLoad'
 import { Loaded } from '@/ui/Loaded'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { useSheetHeight } from '../useSheetHeight'
@@ -36,7 +36,7 @@ export function ListSheet<Row>({
 }: ListSheetProps<Row>) {
   const empty = <NoData message={none} />
   // The list from before a change would still offer what was just deleted.
-  const current = load.loading || load.failed ? { ...load, data: undefined } : load
+  const current = isStale(load) ? { ...load, data: undefined } : load
   return (
     <Sheet open title={title} onClose={onClose} height={useSheetHeight()}>
       <ScrollView contentContainerStyle={styles.page}>

@@ -4,7 +4,7 @@ import { useAppState } from '@/core/store'
 import { DetailCard } from '@/flows/details/DetailSheet'
 import { getSSDdetails } from '@/server/actions/services'
 import { granted } from '@/server/words'
-import { useLoad } from '@/ui/hooks/useLoad'
+import { isStale, useLoad } from '@/ui/hooks/useLoad'
 import { useReturn } from '@/ui/hooks/useReturn'
 import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { useParams } from '@/ui/navigation/useParams'
@@ -26,7 +26,6 @@ export default function SecurityDepositRefund() {
   const load = useLoad(getSSDdetails, unit ? ids : null, Details)
   // What was due may have been paid meanwhile.
   useReturn(load.reload)
-  const isStale = load.loading || load.failed
   return (
     <View style={{ flex: 1 }}>
       <TopBar title={title} />
@@ -42,9 +41,9 @@ export default function SecurityDepositRefund() {
                   ['Move Out Date & Time', refund.movingDetails.moveout_time || '---'],
                 ]}
               />
-              <ClaimForm refund={refund} ids={ids} isStale={isStale} />
+              <ClaimForm refund={refund} ids={ids} isStale={isStale(load)} />
               {refund.show_deficit === 1 && (
-                <Inspection refund={refund} id_unit={ids.id_unit} isStale={isStale} />
+                <Inspection refund={refund} id_unit={ids.id_unit} isStale={isStale(load)} />
               )}
               {progress && <Note framed>{progress}</Note>}
             </>

@@ -12,7 +12,7 @@ import { CustomText } from '@/ui/CustomText'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter } from '@/ui/filter/UnitFilter'
 import { useUnitFilter } from '@/ui/filter/useUnitFilter'
-import { useLoad } from '@/ui/hooks/useLoad'
+import { isStale, useLoad } from '@/ui/hooks/useLoad'
 import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { Note } from '@/ui/Note'
 import { money } from '../answers'
@@ -78,7 +78,7 @@ export default function OwnerRental() {
                 <ProposalCard
                   key={tenancy.userDetails.id}
                   tenancy={tenancy}
-                  isStale={load.loading || load.failed}
+                  isStale={isStale(load)}
                   onSent={load.reload}
                 />
               )}

@@ -5,7 +5,7 @@ import { Heading } from '@/flows/details/DetailSheet'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
 import { PickerField } from '@/ui/forms/PickerField'
-import type { Load } from '@/ui/hooks/useLoad'
+import { isStale, type Load } from '@/ui/hooks/useLoad'
 import { Note } from '@/ui/Note'
 import { BankForm } from './BankForm'
 import { Cheques } from './Cheques'
@@ -46,7 +46,7 @@ export function Answer({ offer, unit, load }: AnswerProps) {
   const [isGuaranteeOpen, setIsGuaranteeOpen] = useState(false)
   const { plan } = form
   const Section = plan.path && sections[plan.path]
-  const isWaiting = load.loading || load.failed || form.charges.loading
+  const isWaiting = isStale(load) || form.charges.loading
   const showsMessage = plan.showReplyMessage && !(plan.shortPeriodSet && offer.reasons === 0)
   return (
     <>

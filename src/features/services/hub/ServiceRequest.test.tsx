@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { store } from '@/core/store'
-import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import { connectBackEnd, lookAway, renderScreens, signInAs } from '@/testing/inApp'
 import { go } from '@/ui/navigation/go'
 import { RequestDetails } from '../details/RequestDetails'
 import ServiceRequest from './ServiceRequest'
@@ -98,3 +98,29 @@ test.each(['Submit', 'Done'])('"%s" on a survey without a face says what is miss
   screen.getByText('Please select the Icon for rating')
   expect(backEnd.sent('serviceRequestsurvey')).toEqual([])
 })
+
+test.each([
+  ['is still due', false, 1],
+  ['has been sent', true, 0],
+])(
+  'a row of a list that could not be read anew asks whether its survey %s',
+  async (_, checkSurveyed, sheets) => {
+    const closed = { ...guest, serv_status: 'Closed' }
+    await signInAs('Daniel')
+    await renderScreens({ MainTabRoute: () => null, ServiceRequest, Inbox: () => null })
+    listWith({ ...closed, checkSurveyed: false })
+    await open()
+    await screen.findByText('#570')
+    backEnd.faults.next('myservicereqlist', { drop: true })
+    await lookAway()
+    await screen.findByText('Try again')
+
+    listWith({ ...closed, checkSurveyed })
+    const SurveyQuestion = [{ id_survey_question: 3, survey_question: 'Were we quick?' }]
+    backEnd.faults.next('getfeedbackquestion', { body: { status: 'success', data: { SurveyQuestion } } })
+    await fireEvent.press(screen.getByText('#570'))
+    await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull())
+    expect(backEnd.sent('getfeedbackquestion')).toHaveLength(1)
+    expect(screen.queryAllByText('Were we quick?', { includeHiddenElements: true })).toHaveLength(sheets)
+  },
+)

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useState, type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -45,12 +45,11 @@ export default function ServiceRequest() {
   const { openFilter, filter } = useUnitFilter()
   const [tab, setTab] = useState(requests)
   const [opened, setOpened] = useState<RequestRow>()
-  const [survey, setSurvey] = useState<{ request: RequestRow; listedBy: Fields; open: boolean }>()
-  // Until the list has been read anew, a row may ask for an opinion that has been given.
-  const isFresh = list.state !== 'loading' && list.state !== 'failed'
+  const [survey, setSurvey] = useState<Omit<ComponentProps<typeof SurveyModal>, 'onClose' | 'onSent'>>()
+  const wasStale = list.state === 'loading' || list.state === 'failed'
   const open = (request: RequestRow) =>
-    isFresh && isSurveyDue(request)
-      ? setSurvey({ request, listedBy: list.body, open: true })
+    isSurveyDue(request)
+      ? setSurvey({ request, listedBy: list.body, wasStale, open: true })
       : setOpened(request)
   useArrival(list, open, () => setTab(requests))
 

@@ -24,6 +24,8 @@ interface SurveyModalProps {
   request: RequestRow
   /** The body of the list in which it stood. */
   listedBy: Fields
+  /** That list had yet to be read anew, so the opinion may have been given. */
+  wasStale: boolean
   open: boolean
   onClose: () => void
   /** The server has the answers, from this sheet or another. */
@@ -31,7 +33,7 @@ interface SurveyModalProps {
 }
 
 /** What the user thinks of a request that is closed. */
-export function SurveyModal({ request, listedBy, open, onClose, onSent }: SurveyModalProps) {
+export function SurveyModal({ request, listedBy, wasStale, open, onClose, onSent }: SurveyModalProps) {
   const { request_id, id_service_category } = request
   const { id_user } = useAppState(({ user }) => user.data)
   const { data, failed, loading, reload } = useLoad(
@@ -41,7 +43,7 @@ export function SurveyModal({ request, listedBy, open, onClose, onSent }: Survey
   )
   const survey = useSubmit(addFeedbackAction, { accepts: isGranted })
 
-  const { standing, askAgain } = useRecheck(isUnrated(request, listedBy))
+  const { standing, askAgain } = useRecheck(isUnrated(request, listedBy), wasStale)
   useResume(askAgain)
   const end = useEffectEvent(onSent)
   useEffect(() => {

@@ -67,19 +67,19 @@ async function fillInStorage(page: Page) {
 }
 
 /** The same from the list of storage units, whatever lies beneath that. */
-async function fillInCage(page: Page) {
+async function fillInCage(page: Page, months = '3') {
   const field = (label: string) => page.getByLabel(label).filter({ visible: true })
   await page
     .getByTestId('Storage')
     .filter({ hasText: 'Store A-01', visible: true })
     .getByText('Book Now')
     .click()
-  await field('Months').fill('3')
+  await field('Months').fill(months)
   await field('Expected Move In To Storage').click()
   await turnToDay(page, 2)
   await field('Purpose of use').fill('Bicycles')
   await page.getByRole('checkbox').click()
-  await expect(page.getByText('AED 1,130.00').filter({ visible: true })).toBeVisible()
+  await expect(page.getByText(/AED 1,\d{3}.00/).filter({ visible: true })).toBeVisible()
 }
 
 /** The same for an evening in the club room. */
@@ -166,51 +166,66 @@ test('with all communities chosen, My Bookings names and marks the one that it l
   await expect(page.getByRole('button', { name: 'All Community' }).first()).toBeVisible()
 })
 
-async function bookCage(page: Page, answer?: string) {
-  await press(page, 'Pay & Book')
-  await press(page, 'I AGREE')
+async function payForCage(page: Page, answer?: string) {
   await press(page, 'Pay with Credit / Debit Card')
   await atGateway(page, '1,130.00', answer)
 }
 
-/** One form waits with its transaction; a notification leads to a second for the same cage. */
-async function declineAndBeginAgain(page: Page) {
+/** A form waits with its transaction, in one way or the other; a notification leads to a second for the same cage. */
+async function beginAgain(page: Page, wait: () => Promise<void>, months?: string) {
   await fillInStorage(page)
-  await bookCage(page, 'Let the bank decline')
-  await read(page, 'Your bank said')
-  await push(page, { type: 'communitywall', id_community: 12 })
-  await page.getByRole('tab', { name: /Storage/ }).click()
-  await fillInCage(page)
-}
-
-test('a storage unit that was paid for on a second form is not paid for on the first', async ({
-  page,
-  backEnd,
-}) => {
-  await declineAndBeginAgain(page)
-  await bookCage(page)
-  await read(page, 'is yours until')
-  await press(page, 'Back')
-  await press(page, 'Back')
-
   await press(page, 'Pay & Book')
   await press(page, 'I AGREE')
-  await read(page, 'Fail !')
-  expect(backEnd.sent('makepayment')).toHaveLength(2)
-})
+  await wait()
+  await push(page, { type: 'communitywall', id_community: 12 })
+  await page.getByRole('tab', { name: /Storage/ }).click()
+  await fillInCage(page, months)
+  await press(page, 'Pay & Book')
+}
+
+const decline = async (page: Page) => {
+  await payForCage(page, 'Let the bank decline')
+  await read(page, 'Your bank said')
+}
+const lookAtOtherWays = (page: Page) => press(page, 'Other Payment Mode')
+
+for (const { where, wait, goBack } of [
+  { where: 'after a declined card', wait: decline, goBack: (page: Page) => press(page, 'Pay & Book') },
+  {
+    where: 'beneath the other ways to pay',
+    wait: lookAtOtherWays,
+    goBack: (page: Page) => press(page, 'Back'),
+  },
+])
+  test(`a storage unit is paid for once, though one form waits ${where} while another pays`, async ({
+    page,
+    backEnd,
+  }) => {
+    await beginAgain(page, () => wait(page))
+    const pagesBefore = backEnd.sent('makepayment').length
+    await payForCage(page)
+    await read(page, 'is yours until')
+    await press(page, 'Back')
+    await press(page, 'Back')
+
+    await goBack(page)
+    await read(page, 'This has been paid for already.')
+    await expect(page.getByRole('button', { name: '#BK-8304' })).toContainText('Store A-01')
+    expect(backEnd.sent('makepayment')).toHaveLength(pagesBefore + 1)
+    expect(backEnd.sent('/strbk')).toHaveLength(1)
+  })
 
 test('a second form that is refused leaves the first one its transaction', async ({ page, backEnd }) => {
-  await declineAndBeginAgain(page)
+  backEnd.faults.next('/strbk', {})
   backEnd.faults.next('/strbk', { body: { status: 'fail', msg: 'This unit is reserved' } })
-  await press(page, 'Pay & Book')
+  await beginAgain(page, () => decline(page), '4')
   await press(page, 'I AGREE')
   await read(page, 'This unit is reserved')
   await press(page, 'Back')
   await press(page, 'Back')
 
   await press(page, 'Pay & Book')
-  await press(page, 'Pay with Credit / Debit Card')
-  await atGateway(page, '1,130.00')
+  await payForCage(page)
   await read(page, 'is yours until')
   expect(backEnd.sent('/strbk')).toHaveLength(2)
 })

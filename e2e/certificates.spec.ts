@@ -63,6 +63,25 @@ test('an owner pays what the unit owes, and then for its NOC, at the second try'
   ])
 })
 
+test('a debt that was charged is not asked for again, though the way back from the bank was lost', async ({
+  page,
+  backEnd,
+}) => {
+  await openServices(page, 'Mariam')
+  await openForm(page, 'NOC for Utilities')
+  await choose(page, 'Community', 'Tarfa Grove')
+  await choose(page, 'Unit', 'Villa 14')
+  await press(page, 'Pay Now')
+  await expect(page.frameLocator('iframe').getByRole('button', { name: 'Pay', exact: true })).toBeVisible()
+  const address = await page.locator('iframe').getAttribute('src')
+  await backEnd.fetch(new Request(address!, { method: 'POST', body: JSON.stringify({ answer: 'pay' }) }))
+  await press(page, 'Back')
+  await read(page, 'Request Failed')
+
+  await expect(page.getByRole('button', { name: 'UPLOAD FILE' }).first()).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Pay Now' })).toBeHidden()
+})
+
 test('a tenant asks for the contract, the owner approves, and the tenant pays and mends a document', async ({
   page,
   backEnd,

@@ -143,6 +143,7 @@ test('a double tap on Back spares the comment that waits beneath', async ({ page
   await comment(page).fill('Still dripping')
   await page.waitForTimeout(600)
   await push(page, { type: 'inbox' })
+  await expect(page.getByRole('heading', { name: 'Inbox' })).toBeVisible()
   const { x, y } = (await button(page, 'Back').boundingBox())!
   await button(page, 'Back').dblclick({ delay: 60 })
   await page.waitForTimeout(600)

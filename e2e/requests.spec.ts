@@ -7,6 +7,7 @@ import {
   openFromMore,
   pickDay,
   press,
+  push,
   read,
   signIn,
   test,
@@ -27,10 +28,8 @@ async function openDetails(page: Page) {
   return page.getByRole('dialog')
 }
 
-test('a tenant moves out late: books the lift, is declined, and pays for the same request', async ({
-  page,
-  backEnd,
-}) => {
+/** Sends a move-out that comes later than the contract allows, and has its card declined. */
+async function moveOutLate(page: Page) {
   await openServices(page, 'Daniel', 'Renew Later')
   await openForm(page, 'Move Out')
   for (const name of ['addc.pdf', 'cooling.pdf', 'gas.pdf'])
@@ -43,17 +42,44 @@ test('a tenant moves out late: books the lift, is declined, and pays for the sam
   await press(page, 'Submit')
   await expect(page.getByRole('dialog')).toContainText('I agree to pay AED 500.00')
   await press(page, 'I AGREE')
-
-  const gateway = page.frameLocator('iframe')
-  await gateway.getByRole('button', { name: 'Let the bank decline' }).click()
+  await atGateway(page, '500.00', 'Let the bank decline')
   await read(page, 'Your bank said')
+}
+
+test('a tenant moves out late: books the lift, is declined, and pays for the same request', async ({
+  page,
+  backEnd,
+}) => {
+  await moveOutLate(page)
   await press(page, 'Submit')
-  await gateway.getByRole('button', { name: 'Pay', exact: true }).click()
+  await atGateway(page, '500.00')
 
   const details = await openDetails(page)
   await expect(details).toContainText('14:00')
   await expect(details).toContainText('Gas Provider NOC')
   await expect(details.getByText('Paid', { exact: true })).toBeVisible()
+  expect(backEnd.sent('getallservicerequest')).toHaveLength(1)
+})
+
+test('a move-out that was paid for in its record is not paid for again in its form', async ({
+  page,
+  backEnd,
+}) => {
+  await moveOutLate(page)
+  const { request_id: id } = backEnd.town.requests.at(-1)!
+  await push(page, { type: 'move_out_request', id, service_req_category: 2 })
+  await page.getByText('Accept and proceed with my request').click()
+  await press(page, 'Submit')
+  await press(page, 'Ok')
+  await atGateway(page, '500.00')
+  await read(page, 'Success')
+  await press(page, 'Close')
+  await press(page, 'Back')
+
+  await press(page, 'Submit')
+  await read(page, 'This has been paid for already.')
+  await expect(page.getByRole('tab', { name: 'My Service Requests' })).toBeVisible()
+  expect(backEnd.sent('makepayment')).toHaveLength(2)
   expect(backEnd.sent('getallservicerequest')).toHaveLength(1)
 })
 

@@ -1,4 +1,4 @@
-import type { ServerReply } from '@/core/records'
+import { isPresent, type ServerReply } from '@/core/records'
 import { asIs, ofReply, part, read, reader, type Shape } from '@/core/shapes'
 import { isFailure, isOffline } from './request'
 
@@ -19,6 +19,10 @@ export function isRefusal(reply: ServerReply) {
   const outer = read(Verdicts, reply)
   return saysNo(outer) || saysNo(outer.data)
 }
+
+/** Whether nobody knows what became of a call: its answer was lost, or the server had broken down. */
+export const isUnheard = (reply: ServerReply) =>
+  isFailure(reply) && !(isPresent(reply.err) && Number(reply.httpStatus) < 500)
 
 /** Whether the answer says yes in as many words, and the one inside it does not take that back. */
 export const isGranted = (reply: ServerReply) => reply.status === 'success' && !isRefusal(reply)

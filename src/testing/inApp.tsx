@@ -3,6 +3,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
+import { typesOf } from '@/core/actionTypes'
 import { store } from '@/core/store'
 import { userLogin } from '@/server/actions/signIn'
 import { getFullUnitData } from '@/server/actions/unitData'
@@ -11,11 +12,14 @@ import { interrupt, navigationRef } from '@/ui/navigation/go'
 import { createBackEnd } from '../../demo/backEnd'
 import { signIns } from '../../demo/residents'
 
-/** A town of its own for a test file, new for every test: all that the app asks for comes from there. */
+/** A town of its own for a test file, new for every test, as is who is signed in: all that the app asks for comes from there. */
 export function connectBackEnd() {
   const backEnd = createBackEnd()
   global.fetch = (url, init) => backEnd.fetch(new Request(url as string, init))
-  beforeEach(() => backEnd.reset())
+  beforeEach(() => {
+    backEnd.reset()
+    store.dispatch({ type: typesOf('GET_LOGOUT').START })
+  })
   return backEnd
 }
 
@@ -34,10 +38,21 @@ const App = ({ children }: { children: ReactNode }) => (
   </Provider>
 )
 
-/** A piece of a screen with the app around it. */
+const Stack = createNativeStackNavigator()
+
+const Screen = ({ children }: { children: ReactNode }) => (
+  <App>
+    <Stack.Navigator>
+      <Stack.Screen name="Screen">{() => children}</Stack.Screen>
+    </Stack.Navigator>
+  </App>
+)
+
+/** A piece with the app around it, in no screen. */
 export const renderInApp = (piece: ReactElement) => render(piece, { wrapper: App })
 
-const Stack = createNativeStackNavigator()
+/** A piece that knows its screen. */
+export const renderInScreen = (piece: ReactElement) => render(piece, { wrapper: Screen })
 
 /** Opens the first of these screens; the others can be reached from there. */
 export const renderScreens = (screens: Record<string, ComponentType>) =>

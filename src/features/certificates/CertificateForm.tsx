@@ -87,12 +87,12 @@ export function CertificateForm<Values>({
         unit={unit}
         hasBreakdown={community?.owner_type !== 'U'}
         words={debtWords}
-        onPaid={debts.restart}
       />
     ))
   }
   return (
     <RequestForm
+      subject={unit && `${request.title} of ${unit.id_property}`}
       accepts={asksForPayment}
       {...request}
       head={

@@ -27,11 +27,10 @@ interface DebtCardProps {
   /** Communities of owner type U keep no late fees apart. */
   hasBreakdown: boolean
   words: DebtWords
-  onPaid: () => void
 }
 
-/** A debt that stands between a unit and its certificate. */
-export function DebtCard({ debt, unit, hasBreakdown, words, onPaid }: DebtCardProps) {
+/** A debt that stands between a unit and its certificate. Whoever is back from the card page finds it read anew. */
+export function DebtCard({ debt, unit, hasBreakdown, words }: DebtCardProps) {
   const user = useAppState((state) => state.user.data)
   const { pay } = usePayment()
   const order = useSubmit(debt.order, {
@@ -45,7 +44,6 @@ export function DebtCard({ debt, unit, hasBreakdown, words, onPaid }: DebtCardPr
     if (!ok) return
     const paymentBookings = { id_user: user.id_user, transaction_id: transactionOf(reply), amount: '' }
     const result = await pay({ title: 'nocTraffic', paymentBookings, unit })
-    if (result.status === 'success') onPaid()
     await showPaymentResult(result, { success: words.paid(reply), failure: words.failed })
   }
   return (

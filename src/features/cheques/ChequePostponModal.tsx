@@ -36,6 +36,7 @@ export function ChequePostponModal({ asker, cheques, ids, onDone, ...sheet }: Re
     field: 'payment_trans_id',
     accepted: () => ({ message: 'Cheque Postponement  Success' }),
     failed: 'Cheque Postponement Failed',
+    about: ids,
     onResume: recheck.askAgain,
     onDone,
   })

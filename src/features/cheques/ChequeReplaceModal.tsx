@@ -77,6 +77,7 @@ export function ChequeReplaceModal({ asker, cheques, ids, onDone, ...sheet }: Re
     field: 'payment_trans_id',
     accepted: () => ({ message: 'Cheque Replacement Success' }),
     failed: 'Cheque Replacement Failed',
+    about: ids,
     onResume: recheck.askAgain,
     onDone,
   })

@@ -31,7 +31,7 @@ export function ChequeRequestModal({ asker, offer, onDone, ...sheet }: ChequeReq
     isFree: ({ data }) => Array.isArray(data) && data.length === 0,
     accepted: (answer) => ({ message: wordsOf(answer) ?? 'Cheque Request Success' }),
     failed: 'Cheque Request Failed',
-    about: `cheques ${asker.unit.id_property}`,
+    about: [asker.unit.id_property],
     onResume: recheck.askAgain,
     onDone,
   })

@@ -56,9 +56,10 @@ test('a renewal by card waits for its charges, and is no success before it is pa
   await close()
   await press('Submit')
   await see('Paymet Successful')
-  expect(pay.mock.lastCall).toMatchObject([
-    { title: 'rentalOnline', paymentBookings: { transaction_id: 'PT-1' } },
-  ])
+  expect(pay.mock.lastCall[0]).toMatchObject({
+    title: 'rentalOnline',
+    paymentBookings: { transaction_id: 'PT-1' },
+  })
   expect(backEnd.sent('saveUserCheques')).toMatchObject([{ total_renewal_amount: 625 }])
 })
 

@@ -20,13 +20,15 @@ interface DetailSheetProps {
   firm?: boolean
   /** How the record arrives: until it is there nothing shows, and while it is asked for again nothing can be pressed. */
   load?: { loading: boolean; failed: boolean; reload: () => void }
+  /** What is paid for in here. As long as that is due, the record is not read anew by itself. */
+  subject?: string
   children: ReactNode
 }
 
 /** The sheet in which a record is read, and read anew when it comes back from beneath another screen. */
-export function DetailSheet({ title, onClose, firm, load, children }: DetailSheetProps) {
+export function DetailSheet({ title, onClose, firm, load, subject, children }: DetailSheetProps) {
   const { height } = useWindowDimensions()
-  useResume(() => load?.reload())
+  useResume(() => load?.reload(), subject)
   return (
     <Sheet
       open

@@ -1,19 +1,15 @@
-import { useEffect, useRef } from 'react'
-import { useIsOnTop } from '@/ui/hooks/useIsOnTop'
+import { useAppDispatch } from '@/core/store'
 import { useReturn } from '@/ui/hooks/useReturn'
-import { isPaying } from '../payment/isPaying'
+import { openLedger } from '../payment/openLedger'
 
 /**
- * Runs when the user comes back to a record from another screen, where it may have been paid or decided.
- * The card page is no such screen: whoever opened it hears how it ended, and may still hold a transaction.
+ * Runs when the user comes back to a record from another screen, where it may have been paid or decided. Not while
+ * something that the server has taken for this subject waits for its payment: the record may show that very thing
+ * as made, and leave no way to pay for it.
  */
-export function useResume(run: () => void) {
-  const isOnTop = useIsOnTop()
-  const leftToPay = useRef(false)
-  useEffect(() => {
-    if (!isOnTop) leftToPay.current = isPaying()
-  }, [isOnTop])
+export function useResume(run: () => void, subject?: string) {
+  const dispatch = useAppDispatch()
   useReturn(() => {
-    if (!leftToPay.current) run()
+    if (subject === undefined || !dispatch(openLedger()).isDue(subject)) run()
   })
 }

@@ -58,11 +58,11 @@ test.each([
 })
 
 test.each([
-  ['refuses', { body: { status: 'fail', message: 'No' } }, true],
-  ['refuses with an HTTP error', { status: 400, body: { message: 'No' } }, true],
-  ['has broken down', { status: 503, body: { message: 'No' } }, undefined],
-  ['is not reached', { drop: true }, undefined],
-] as const)('the opener hears whether its transaction is void: the server %s', async (_, fault, isVoid) => {
+  ['refuses', { body: { status: 'fail', message: 'No' } }, 'void'],
+  ['refuses with an HTTP error', { status: 400, body: { message: 'No' } }, 'void'],
+  ['has broken down', { status: 503, body: { message: 'No' } }, 'failed'],
+  ['is not reached', { drop: true }, 'failed'],
+] as const)('the opener hears whether its transaction is void: the server %s', async (_, fault, status) => {
   const getback = jest.fn()
   const paymentBookings = { id_user: '1001', transaction_id: 'PT-1' }
   backEnd.faults.next('makepayment', fault)
@@ -70,5 +70,5 @@ test.each([
   await act(async () => go('GenrelPayment', { title: 'Class', paymentBookings, getback }))
   await waitFor(() => expect(getback).toHaveBeenCalled())
 
-  expect(getback.mock.lastCall[2]).toEqual({ status: 'failed', message: expect.any(String), isVoid })
+  expect(getback.mock.lastCall[2]).toEqual({ status, message: expect.any(String) })
 })

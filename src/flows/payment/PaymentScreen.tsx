@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useRoute } from '@react-navigation/native'
 import { theme } from '@/core/theme'
@@ -17,19 +17,19 @@ import { followAddresses, givesUp } from './verdict'
 /** A page that never ends loading may well be usable: after so many milliseconds it is uncovered. */
 const longestCover = 60_000
 
-/** Why a payment failed that the gateway has said nothing about. */
-type Failure = Omit<Opened, 'url'>
+/** Nobody pays sooner after the page has shown. Android reports a page that did not come as loaded first, then as lost. */
+const quickestPayment = 500
 
 /**
  * Tells the opener how it ended, the first time only, and says whether this was the first time.
- * It has failed, unless the gateway has given a verdict.
+ * The gateway's verdict counts for more than what the screen has to say.
  */
 function verdictTo(getback: PaymentHandoff['getback'], given: () => PaymentResult | undefined) {
   let isOpen = true
-  return (why?: Failure) => {
+  return (otherwise: PaymentResult) => {
     if (!isOpen) return false
     isOpen = false
-    const result = given() ?? { status: 'failed', ...why }
+    const result = given() ?? otherwise
     const gatewaysWords = given()?.message
     const text = result.status === 'success' ? 'PAYMENT SUCCESS' : 'PAYMENT FAILED'
     getback?.(gatewaysWords ?? text, gatewaysWords ? 'customError' : undefined, result)
@@ -50,40 +50,44 @@ function Gateway({ handoff, isRent }: GatewayProps) {
   const [tell] = useState(() => verdictTo(handoff.getback, addresses.verdict))
   const [page, setPage] = useState<string>()
   const [loading, setLoading] = useState(true)
-  const [hasLoaded, setHasLoaded] = useState(false)
+  const shownAt = useRef(Infinity)
+  const mayHavePaid = () => Date.now() - shownAt.current >= quickestPayment
 
-  const end = (why?: Failure) => {
-    if (tell(why)) close()
+  const end = (result: PaymentResult) => {
+    if (tell(result)) close()
   }
   const followLoading = (isLoading: boolean, address: string) => {
     setLoading(isLoading)
-    if (!isRent && givesUp(address)) end()
+    if (!isRent && givesUp(address)) end({ status: 'declined' })
   }
   const endLoading = (address: string) => {
     setLoading(false)
-    setHasLoaded(true)
-    if (addresses.isOverAt(address)) end()
+    if (addresses.isOverAt(address)) end({ status: 'declined' })
   }
-  /** Once the page has been there, money may have moved: then nobody is told to try again. */
-  const loseConnection = () => end(hasLoaded ? undefined : { message: noConnection })
+  const loseConnection = () =>
+    end(mayHavePaid() ? { status: 'unknown' } : { status: 'failed', message: noConnection })
 
   const start = useEffectEvent((left: AbortSignal) => dispatch(openGateway(handoff, isRent, left)))
-  const showPage = useEffectEvent(({ url, ...why }: Opened) => {
-    if (url) setPage(url)
-    else end(why)
+  const showPage = useEffectEvent((opened: Opened) => {
+    if (typeof opened === 'string') setPage(opened)
+    else end(opened)
   })
+  const leave = useEffectEvent(() => tell({ status: mayHavePaid() ? 'left' : 'failed' }))
   useEffect(() => {
     const visit = new AbortController()
     void start(visit.signal).then((opened) => showPage(opened))
     return () => {
       visit.abort()
-      // Whichever way somebody leaves: without a verdict it has failed.
-      tell()
+      leave()
     }
-  }, [tell])
+  }, [])
 
   useEffect(() => {
-    if (!page || !loading) return
+    if (!page) return
+    if (!loading) {
+      shownAt.current = Math.min(shownAt.current, Date.now())
+      return
+    }
     const timer = setTimeout(() => setLoading(false), longestCover)
     return () => clearTimeout(timer)
   }, [page, loading])

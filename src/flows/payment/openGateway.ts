@@ -1,21 +1,16 @@
-import { isPresent, type ServerReply } from '@/core/records'
+import { isPresent } from '@/core/records'
 import { amount, read, readAnswer, text, within } from '@/core/shapes'
 import type { Thunk } from '@/core/store'
 import { expressPay, makePayment, makePaymentFAB, transactionOf } from '@/server/actions/payments'
-import { isFailure } from '@/server/request'
-import { objectionOf } from '@/server/words'
+import { isUnheard, objectionOf } from '@/server/words'
 import type { PaymentHandoff, PaymentResult } from './payment'
 
-/** The gateway's page for a payment, or why there is none. */
-export interface Opened extends Omit<PaymentResult, 'status'> {
-  url?: string
-}
+/** The address of the gateway's page for a payment, or why there is none. */
+export type Opened = string | PaymentResult
 
 const PageAddress = within('url', text)
 
-/** A call that was lost, or met a server that had broken down, says nothing about the transaction. */
-const isAnswer = (reply: ServerReply) =>
-  !isFailure(reply) || (isPresent(reply.err) && Number(reply.httpStatus) < 500)
+const notBegun: PaymentResult = { status: 'failed' }
 
 /**
  * A bill becomes a transaction first; a booking or request comes with one. The server then names the page for it,
@@ -34,15 +29,15 @@ export const openGateway =
       ...(!isRent && { payAmount: paymentBookings?.amount }),
     }
     if (paymentDetails) {
-      if ((read(amount, paymentDetails.payable_amount) ?? 0) <= 0) return {}
+      if ((read(amount, paymentDetails.payable_amount) ?? 0) <= 0) return notBegun
       const bill = await dispatch(expressPay(paymentDetails))
-      if (!bill.ok) return { message: objectionOf(bill.reply) }
+      if (!bill.ok) return { ...notBegun, message: objectionOf(bill.reply) }
       transaction = { payment_trans_id: transactionOf(bill.reply), id_user: paymentDetails.id_user }
     }
-    if (left.aborted || !isPresent(transaction.payment_trans_id)) return {}
+    if (left.aborted || !isPresent(transaction.payment_trans_id)) return notBegun
     const page = await dispatch((isRent ? makePaymentFAB : makePayment)(transaction))
     const url = readAnswer(PageAddress, page.reply)
-    if (page.ok && /^https?:/i.test(url)) return { url }
-    const isVoid = paymentBookings && isAnswer(page.reply)
-    return { message: objectionOf(page.reply), ...(isVoid && { isVoid }) }
+    if (page.ok && /^https?:/i.test(url)) return url
+    const isVoid = paymentBookings && !isUnheard(page.reply)
+    return { status: isVoid ? 'void' : 'failed', message: objectionOf(page.reply) }
   }

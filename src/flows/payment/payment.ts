@@ -27,16 +27,24 @@ export interface PaymentChoice {
   no_of_cards?: number
 }
 
-/**
- * How it ended. "dismissed" means that nothing was tried: the user closed the choice or took another way,
- * or was told that the precinct takes no bills online now.
- * A failure may carry the gateway's own words. After both others the amounts may have changed: load them again.
- */
+/** How a payment ended. After all but "dismissed" the amounts may have changed: load them again. */
 export interface PaymentResult {
-  status: 'success' | 'failed' | 'dismissed'
+  status:
+    | 'success'
+    /** Whoever decides on it said no, or the user gave up before them. */
+    | 'declined'
+    /** The user went back out of the card page, which had shown. Money may have moved. */
+    | 'left'
+    /** The connection was lost before anybody said how it ended. Money may have moved. */
+    | 'unknown'
+    /** The server has no page for the transaction: it cannot be paid any more. */
+    | 'void'
+    /** It could not begin. */
+    | 'failed'
+    /** Nothing was tried: the user closed the choice or took another way, or the precinct takes no bills online now. */
+    | 'dismissed'
+  /** Why, in the words of the gateway or the server. */
   message?: string
-  /** The server gave no page for the transaction: it cannot be paid any more. */
-  isVoid?: true
 }
 
 /** What the card page is opened with, by `pay` or by the name of its route. */

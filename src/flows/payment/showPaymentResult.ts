@@ -6,11 +6,23 @@ interface PaymentWords {
   success?: string
   /** What to say when the gateway does not say why. */
   failure: string
+  /** Where the user sees whether a payment has arrived, if not among all of them. */
+  list?: string
 }
 
 /** Tells the user how a payment ended. Where nothing was tried there is nothing to tell. */
-export async function showPaymentResult({ status, message }: PaymentResult, words: PaymentWords) {
-  if (status === 'failed')
-    await showResult({ icon: 'error', title: 'Error', message: message || words.failure })
-  if (status === 'success' && words.success) await showResult({ title: 'Success', message: words.success })
+export async function showPaymentResult(
+  { status, message }: PaymentResult,
+  { success, failure, list = 'Payment History' }: PaymentWords,
+) {
+  if (status === 'dismissed') return
+  if (status === 'success') {
+    if (success) await showResult({ title: 'Success', message: success })
+  } else if (status === 'unknown')
+    await showResult({
+      icon: 'warning',
+      title: 'Not confirmed yet',
+      message: `The connection was lost before we heard how this payment ended. Please look at ${list} before you pay again.`,
+    })
+  else await showResult({ icon: 'error', title: 'Error', message: message || failure })
 }

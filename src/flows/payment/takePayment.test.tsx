@@ -84,7 +84,7 @@ test('a declined card, then a good one: each is told once, and what is paid is o
   const declined = await pay({ paymentDetails: bill })
   await answer('decline')
   const message = 'Your bank said “no” to this card. Please try another one.'
-  expect(declined).toEqual([{ status: 'failed', message }])
+  expect(declined).toEqual([{ status: 'declined', message }])
   expect(owed()).toBeCloseTo(before)
 
   const paid = await pay({ paymentDetails: bill })
@@ -113,17 +113,26 @@ test.each([
   expect(opened()).toEqual(['Bills'])
 })
 
+const goBackFromPage = () => act(async () => navigationRef.goBack())
+const loseLine = () => act(async () => mockPage!.onError!())
 test.each([
-  ['before the page has come, nothing was paid: try again', false, offline],
-  ['after Pay was pressed, nobody knows: no word of trying again', true, undefined],
-])('a lost connection: %s', async (_, hasCome, message) => {
-  const told = await pay({ paymentDetails: bill })
-  await waitFor(() => expect(mockPage).toBeDefined())
-  if (hasCome) await act(async () => mockPage!.onLoad!(mockPage!.url!))
-  await act(async () => mockPage!.onLoading!(true, mockPage!.url!))
-  await act(async () => mockPage!.onError!())
-  expect(told).toEqual([{ status: 'failed', message }])
-})
+  ['it is lost before the page has come', undefined, loseLine, { status: 'failed', message: offline }],
+  ['it is lost as the page seems to come', 0, loseLine, { status: 'failed', message: offline }],
+  ['it is lost once the page could be used', 550, loseLine, { status: 'unknown' }],
+  ['somebody leaves the page that could be used', 550, goBackFromPage, { status: 'left' }],
+])(
+  'nobody is told that a payment has failed which may have gone through: %s',
+  async (_, shownFor, end, result) => {
+    const told = await pay({ paymentDetails: bill })
+    await waitFor(() => expect(mockPage).toBeDefined())
+    if (shownFor !== undefined) {
+      await act(async () => mockPage!.onLoad!(mockPage!.url!))
+      await act(() => new Promise((done) => setTimeout(done, shownFor)))
+    }
+    await end()
+    expect(told).toEqual([result])
+  },
+)
 
 test('a verdict closes the card page only, not the screen that a notification has opened above it', async () => {
   const told = await pay({ paymentDetails: bill })
@@ -220,7 +229,7 @@ test('the page is covered while it loads, though not for ever, and a way out end
   expect(told).toEqual([])
 
   await load(true, `${settings.portal}/dashboard/index`)
-  expect(told).toEqual([{ status: 'failed' }])
+  expect(told).toEqual([{ status: 'declined' }])
 })
 
 test('online rent names its transaction in a form, without an amount', async () => {
@@ -294,10 +303,10 @@ describe('with a choice', () => {
 
   test.each([
     ['paid', {}, true, 'success'],
-    ['refused', { body: { status: 'fail', message: 'No', data: {} } }, false, 'failed'],
-    ['refused inside', { body: refused }, false, 'failed'],
-    ['lost', { drop: true }, false, 'failed'],
-    ['broken', { status: 500, body: { status: 'success' } }, false, 'failed'],
+    ['refused', { body: { status: 'fail', message: 'No', data: {} } }, false, 'declined'],
+    ['refused inside', { body: refused }, false, 'declined'],
+    ['lost', { drop: true }, false, 'unknown'],
+    ['broken', { status: 500, body: { status: 'success' } }, false, 'unknown'],
   ])('the wallet says what the server says: %s', async (_, fault, isPaid, status) => {
     faults.next('apiPayments', fault)
     const complete = jest.fn()

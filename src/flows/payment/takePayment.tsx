@@ -93,8 +93,9 @@ async function payByCard(handoff: PaymentHandoff): Promise<PaymentResult> {
 /** A second tap asks for nothing new, neither while the first is being answered nor while its page opens. */
 let isAsked = false
 
+/** `isCurrent` tells, for whoever comes back from the other ways to pay, whether this is still what there is to pay. */
 export const takePayment =
-  (payment: Payment): Thunk<Promise<PaymentResult>> =>
+  (payment: Payment, isCurrent = () => true): Thunk<Promise<PaymentResult>> =>
   async (dispatch) => {
     if (isAsked || isPaying()) return dismissed
     isAsked = true
@@ -106,6 +107,7 @@ export const takePayment =
     if ('status' in way) return way
     // A transaction still waits for whoever comes back from there. A bill may have changed meanwhile.
     if (!paymentBookings) openOtherPaymentMode(way.unit, way.bankDetails)
-    else if (await visitOtherPaymentMode(way.unit, way.bankDetails)) return dispatch(takePayment(payment))
+    else if ((await visitOtherPaymentMode(way.unit, way.bankDetails)) && isCurrent())
+      return dispatch(takePayment(payment, isCurrent))
     return dismissed
   }

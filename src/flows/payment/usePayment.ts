@@ -1,5 +1,4 @@
 import { useAppDispatch } from '@/core/store'
-import type { Payment } from './payment'
 import { takePayment } from './takePayment'
 
 /**
@@ -8,5 +7,5 @@ import { takePayment } from './takePayment'
  */
 export function usePayment() {
   const dispatch = useAppDispatch()
-  return { pay: (payment: Payment) => dispatch(takePayment(payment)) }
+  return { pay: (...asked: Parameters<typeof takePayment>) => dispatch(takePayment(...asked)) }
 }

@@ -2,8 +2,8 @@ import { settings } from '@/core/settings'
 import { verdictOf } from './verdict'
 
 const portal = `${settings.portal}/pay`
-const failed = { status: 'failed' }
-const said = (message: string) => ({ status: 'failed', message })
+const declined = { status: 'declined' }
+const said = (message: string) => ({ status: 'declined', message })
 /** "Your bank said “no”" in UTF-8, with a "+" and a "/" in its Base64. */
 const words = 'WW91ciBiYW5rIHNhaWQg4oCcbm/igJ0+'
 
@@ -16,26 +16,26 @@ test.each([
     { status: 'success' },
     { status: 'success' },
   ],
-  ['cancelled without words', `${portal}/cancelPayment?id=7`, failed, undefined],
+  ['cancelled without words', `${portal}/cancelPayment?id=7`, declined, undefined],
   [
     'cancelled with words',
     `${portal}/cancelPaymentMsg?id=7&msgCode=${words}&x=1`,
     said('Your bank said “no”>'),
-    failed,
+    declined,
   ],
   [
     'words escaped',
     `${portal}/cancelPaymentMsg?msgCode=${encodeURIComponent(words)}`,
     said('Your bank said “no”>'),
-    failed,
+    declined,
   ],
-  ['words in broken UTF-8', `${portal}/cancelPaymentMsg?msgCode=QYDC`, said('A\uFFFD\uFFFD'), failed],
-  ['words that are not Base64', `${portal}/cancelPaymentMsg?msgCode=no!`, failed, failed],
-  ['no words at all', `${portal}/cancelPaymentMsg?msgCode=&x=1`, failed, failed],
-  ['another field’s name', `${portal}/cancelPaymentMsg?themsgCode=${words}`, failed, failed],
-  ['a malformed escape', `${portal}/cancelPaymentMsg?msgCode=QQ==&x=%E0%A4%A`, failed, failed],
-  ['the portal’s dashboard', `${settings.portal}/dashboard/index`, failed, undefined],
-  ['the gateway’s way out', `${settings.cardGateway.pages}/canceled`, failed, undefined],
+  ['words in broken UTF-8', `${portal}/cancelPaymentMsg?msgCode=QYDC`, said('A\uFFFD\uFFFD'), declined],
+  ['words that are not Base64', `${portal}/cancelPaymentMsg?msgCode=no!`, declined, declined],
+  ['no words at all', `${portal}/cancelPaymentMsg?msgCode=&x=1`, declined, declined],
+  ['another field’s name', `${portal}/cancelPaymentMsg?themsgCode=${words}`, declined, declined],
+  ['a malformed escape', `${portal}/cancelPaymentMsg?msgCode=QQ==&x=%E0%A4%A`, declined, declined],
+  ['the portal’s dashboard', `${settings.portal}/dashboard/index`, declined, undefined],
+  ['the gateway’s way out', `${settings.cardGateway.pages}/canceled`, declined, undefined],
 ])('%s', (_, address, card, rent) => {
   expect(verdictOf(address)).toEqual(card)
   expect(verdictOf(address, true)).toEqual(rent)

@@ -23,9 +23,9 @@ export const givesUp = (address: string) => isWayOut(address) && !/(success|canc
 /** What an address of the gateway's tells about the payment; most tell nothing. Online rent knows two ends only. */
 export function verdictOf(address: string, isRent = false): PaymentResult | undefined {
   if (address.includes('successPayment')) return { status: 'success' }
-  if (isRent) return address.includes('cancelPaymentMsg') ? { status: 'failed' } : undefined
-  if (address.includes('cancelPayment')) return { status: 'failed', message: wordsIn(address) }
-  return isWayOut(address) ? { status: 'failed' } : undefined
+  if (isRent) return address.includes('cancelPaymentMsg') ? { status: 'declined' } : undefined
+  if (address.includes('cancelPayment')) return { status: 'declined', message: wordsIn(address) }
+  return isWayOut(address) ? { status: 'declined' } : undefined
 }
 
 /**

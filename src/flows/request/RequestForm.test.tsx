@@ -77,7 +77,7 @@ test('a request is checked, agreed to, sent, paid for and found in the list, wha
   expect(screen.getByLabelText('Card Number').props.value).toBe('17')
 
   answerWith({ status: 'success', payment_trans_id: 'T5' })
-  pay.mockResolvedValueOnce({ status: 'failed', message: 'Card declined' })
+  pay.mockResolvedValueOnce({ status: 'declined', message: 'Card declined' })
   await agree()
   await waitFor(() => screen.getByText('Card declined'))
   await close()
@@ -98,7 +98,7 @@ test('a request is checked, agreed to, sent, paid for and found in the list, wha
 test('a request whose transaction the server has refused is sent anew', async () => {
   await renderScreens({ AccessPassRequest: CardForm })
   await fireEvent.changeText(screen.getByLabelText('Reason'), 'New')
-  pay.mockReset().mockResolvedValue({ status: 'failed', message: 'Expired', isVoid: true })
+  pay.mockReset().mockResolvedValue({ status: 'void', message: 'Expired' })
   for (const payment_trans_id of ['T1', 'T2']) {
     answerWith({ status: 'success', payment_trans_id })
     await agree()
@@ -106,4 +106,28 @@ test('a request whose transaction the server has refused is sent anew', async ()
     await close()
   }
   expect(pay.mock.calls.map(([{ paymentBookings }]) => paymentBookings.transaction_id)).toEqual(['T1', 'T2'])
+})
+
+test('after a payment without a verdict the next press says that it may have gone through', async () => {
+  await renderScreens({ MainTabRoute: Nothing, AccessPassRequest: CardForm, ServiceRequest: Nothing })
+  await act(async () => go('AccessPassRequest'))
+  await fireEvent.changeText(screen.getByLabelText('Reason'), 'New')
+  pay.mockReset().mockResolvedValueOnce({ status: 'unknown' }).mockResolvedValue({ status: 'declined' })
+  answerWith({ status: 'success', payment_trans_id: 'T1' })
+  await agree()
+  await screen.findByText(/Please look at My Services before you pay again/)
+  await close()
+
+  await press('Submit')
+  await press('Open My Services')
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'ServiceRequest', params: { selected: 1 } })
+  await act(async () => navigationRef.goBack())
+  expect(screen.getByLabelText('Reason').props.value).toBe('New')
+  expect(pay).toHaveBeenCalledTimes(1)
+
+  await press('Submit')
+  await press('Go on')
+  await screen.findByText('Request Failed')
+  expect(pay.mock.calls.map(([{ paymentBookings }]) => paymentBookings.transaction_id)).toEqual(['T1', 'T1'])
+  expect(backEnd.calls).toHaveLength(1)
 })

@@ -1,19 +1,20 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Fields, ServerReply } from '@/core/records'
 import { asIs, part, read, record, text } from '@/core/shapes'
-import type { Thunk } from '@/core/store'
+import { useAppDispatch, type Thunk } from '@/core/store'
 import type { Outcome } from '@/server/call'
 import { isOffline } from '@/server/request'
 import { isRefusal } from '@/server/words'
 import { showResult } from '@/ui/dialogs/showResult'
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime'
-import { useSubmit, type SubmitOptions } from '@/ui/hooks/useSubmit'
+import { sendCovered, showFailure, type SubmitOptions } from '@/ui/hooks/useSubmit'
+import type { Reception } from '../payment/ledger'
 import type { Payment } from '../payment/payment'
-import { useUnpaid, type Subject } from '../payment/useUnpaid'
+import { notTaken, useLedger, type Purpose } from '../payment/useLedger'
 import { agreeToTerms, type Terms } from './agreeToTerms'
-import { useBackToRequests } from './useBackToRequests'
+import { showRequests, useBackToRequests } from './useBackToRequests'
 
-export interface RequestSteps extends Terms, Subject {
+export interface RequestSteps extends Terms, Purpose {
   send: (body: Fields) => Thunk<Promise<Outcome>>
   /** Which replies are a yes. Unless it is given, those whose `data` says "success". */
   accepts?: SubmitOptions['accepts']
@@ -29,7 +30,7 @@ export interface RequestSteps extends Terms, Subject {
   /** Goes on so many milliseconds after the good news, read or not. */
   leavesAfter?: number
   /** Where a request ends that does not end at the list. */
-  onDone?: (answer: ServerReply) => void
+  onDone?: () => void
   /** The server has not taken it, or it was not paid for. Runs once the user has read why. */
   onFailed?: () => void
 }
@@ -69,33 +70,37 @@ export function useRequest({
   leavesAfter,
   onDone,
   onFailed,
-  about,
-  onResume,
+  ...purpose
 }: RequestSteps) {
-  const backToRequests = useBackToRequests()
+  const dispatch = useAppDispatch()
   const navigation = useNavigation()
-  const request = useSubmit(send, { accepts, failure: refused, waiting })
-  const unpaid = useUnpaid<ServerReply>({ about, onResume })
+  const backToRequests = useBackToRequests()
+  const settle = useLedger(purpose)
 
-  const ask = async (body: Fields) => {
-    if (terms !== undefined && !(await agreeToTerms({ terms, confirmText }))) return undefined
-    // Only what the server has heard last may be paid, and it may hear a body whose answer never comes.
-    unpaid.noteSent('in their place')
-    const { ok, reply } = await request.send(body)
-    if (!ok && !isOffline(reply)) onFailed?.()
-    return ok ? reply : undefined
+  const ask = async (body: Fields): Promise<Reception> => {
+    if (terms !== undefined && !(await agreeToTerms({ terms, confirmText }))) return { kind: 'aside' }
+    const { ok, reply } = await sendCovered(() => dispatch(send(body)), waiting)
+    if (!ok || !accepts(reply))
+      return notTaken(reply, async () => {
+        await showFailure(reply, refused)
+        if (!isOffline(reply)) onFailed?.()
+      })
+    const answer = answerIn(reply)
+    if (takesOver?.(answer)) return { kind: 'aside' }
+    return { kind: 'taken', answer: reply, payment: payment?.(answer, reply) }
   }
 
   const walk = async (body: Fields) => {
-    const reply = unpaid.answerTo(body) ?? (await ask(body))
-    if (!reply) return false
-    const answer = answerIn(reply)
-    if (takesOver?.(answer)) return false
-    const due = payment?.(answer, reply)
-    if (due && !(await unpaid.settle(body, reply, due, paymentFailed))) {
-      onFailed?.()
-      return false
+    const list = {
+      name: 'My Services',
+      visit: () => dispatch(showRequests(body.id_unit)),
+      leaveFor: onDone ?? (() => backToRequests(body.id_unit)),
     }
+    const end = await settle({ body, send: () => ask(body), list, unpaid: paymentFailed })
+    if (end.kind === 'unpaid') onFailed?.()
+    if (end.kind !== 'settled') return false
+    const reply = end.answer
+    const answer = answerIn(reply)
     const told = showResult({
       title: 'Success',
       ...(typeof accepted === 'function'
@@ -105,8 +110,7 @@ export function useRequest({
     if (leavesAfter !== undefined) await atMost(leavesAfter, told)
     // The clock takes nobody away from a screen that has opened meanwhile.
     if (leavesAfter === undefined || !navigation.isFocused()) await told
-    if (onDone) onDone(answer)
-    else backToRequests(body.id_unit)
+    list.leaveFor()
     return true
   }
 

@@ -38,6 +38,10 @@ export async function covered<T>(work: Promise<T>, waiting?: string): Promise<T>
   return work.finally(() => removeLayer(id))
 }
 
+/** Sends under such a cover. Packing many files holds the thread for seconds, so the words are drawn first. */
+export const sendCovered = (send: () => Promise<Outcome>, waiting?: string) =>
+  covered(waiting ? new Promise((drawn) => setTimeout(drawn, 50)).then(send) : send(), waiting)
+
 /** Tells why a call did not work. Resolves once the user has read it. */
 export function showFailure(reply: ServerReply, failure: SubmitOptions['failure'] = {}) {
   const {
@@ -63,10 +67,7 @@ export function useSubmit<Args extends unknown[]>(
 
   const send = async (...args: Args): Promise<Outcome> => {
     setBusy(true)
-    const sending = () => dispatch(creator(...args))
-    // Packing many files holds the thread for seconds: the words are drawn first.
-    const work = waiting ? new Promise((drawn) => setTimeout(drawn, 50)).then(sending) : sending()
-    const { ok: arrived, reply } = await covered(work, waiting)
+    const { ok: arrived, reply } = await sendCovered(() => dispatch(creator(...args)), waiting)
     setBusy(false)
     const ok = arrived && accepts(reply)
     if (!ok) await showFailure(reply, failure)

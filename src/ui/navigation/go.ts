@@ -66,15 +66,21 @@ export function go(name: RouteName, params?: object) {
   if (way) navigationRef.dispatch({ ...way, target: main.key })
 }
 
-/**
- * Opens a screen for a notification or a link: above whatever is open, so that nothing closes. The screen in front
- * takes the news itself, unless it has more open than the sheet about that very thing.
- */
-export function interrupt(name: RouteName, params: object) {
+/** Opens a screen above whatever is open: nothing closes, and what lies beneath waits for the user's return. */
+export function openAbove(name: RouteName, params?: object) {
   const home = stackFor(name)
-  const front = navigationRef.getCurrentRoute()
-  const isFree = getLayers().length <= (isSameBody(front?.params, params) ? 1 : 0)
-  if (!home || (front?.name === name && isFree)) return go(name, params)
+  if (!home) return go(name, params)
   interrupted.add(topOf(home))
   navigationRef.dispatch({ ...StackActions.push(name, params), target: home.key })
+}
+
+/**
+ * Opens a screen for a notification or a link, above whatever is open. The screen in front takes the news itself,
+ * unless it has more open than the sheet about that very thing.
+ */
+export function interrupt(name: RouteName, params: object) {
+  const front = navigationRef.getCurrentRoute()
+  const isFree = getLayers().length <= (isSameBody(front?.params, params) ? 1 : 0)
+  if (front?.name === name && isFree) go(name, params)
+  else openAbove(name, params)
 }

@@ -92,7 +92,7 @@ export function AmenityForm({ amenity, id, communityId }: AmenityFormProps) {
   const privilege = useLoad(getAmenityPrevilege, { id_community, id_community_asset: id }, Privilege)
   const checkOut = useCheckout({
     ...till,
-    about: `amenity ${id} ${day} ${form.values.slot}`,
+    subject: `amenity ${id} ${day} ${form.values.slot} for ${form.values.unit}`,
     tellRefusal: async (reply) => {
       if (reasonOf(reply) === sameCourt) await showNotice('warning', sameCourt)
       else await showFailure(reply, { message: 'Something went wrong.' })

@@ -1,9 +1,10 @@
 import type { CommunityTabId } from '@/core/communityTabs'
 import { sameId, type Fields, type ServerReply, type UnitRecord } from '@/core/records'
-import { id, ofReply, part, readAnswer, text, type Read } from '@/core/shapes'
+import { id, ofReply, part, readAnswer, text } from '@/core/shapes'
 import { useAppDispatch, useAppState, type Thunk } from '@/core/store'
+import type { Reception } from '@/flows/payment/ledger'
 import { showPaymentResult } from '@/flows/payment/showPaymentResult'
-import { useUnpaid, type Subject } from '@/flows/payment/useUnpaid'
+import { notTaken, useLedger, type Purpose } from '@/flows/payment/useLedger'
 import { agreeToTerms } from '@/flows/request/agreeToTerms'
 import type { Outcome } from '@/server/call'
 import { isFailure } from '@/server/request'
@@ -13,14 +14,13 @@ import { showNotice } from '@/ui/dialogs/showNotice'
 import { showResult } from '@/ui/dialogs/showResult'
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime'
 import { covered } from '@/ui/hooks/useSubmit'
-import { go } from '@/ui/navigation/go'
+import { go, openAbove } from '@/ui/navigation/go'
 import { useClose } from '@/ui/navigation/useClose'
 
 const Answer = part({ status: text, msg: text, data: part({ payment_trans_id: id }) })
-type Answer = Read<typeof Answer>
 
 /** What tells one kind of booking from the others on its way. */
-export interface Till extends Subject {
+export interface Till extends Purpose {
   send: (body: Fields) => Thunk<Promise<Outcome>>
   /** The payment's name for this kind. */
   title: 'Amenity' | 'Class' | 'Storage'
@@ -74,49 +74,51 @@ export function useCheckout({
   booked,
   unpaid,
   tellRefusal,
-  about,
-  onResume,
+  ...purpose
 }: Till) {
   const dispatch = useAppDispatch()
   const { id_user } = useAppState(({ user }) => user.data)
-  const unsettled = useUnpaid<Answer>({ about, onResume })
+  const settle = useLedger(purpose)
   const close = useClose()
+  const answerIn = (reply: ServerReply) => readAnswer(isWrapped ? Answer : ofReply(Answer), reply)
 
-  const ask = async ({ body, terms, due }: Order) => {
+  const ask = async ({ body, terms, due, unit }: Order): Promise<Reception> => {
     if (conditions) await showNotice('warning', ...conditions)
-    if (!(await agreeToTerms({ terms }))) return undefined
+    if (!(await agreeToTerms({ terms }))) return { kind: 'aside' }
     const { reply } = await covered(dispatch(send(body)))
-    const answer = readAnswer(isWrapped ? Answer : ofReply(Answer), reply)
-    const isTaken = answer.status === 'success' || (due && answer.data.payment_trans_id)
-    if (isTaken && !isFailure(reply) && !isRefusal(reply)) {
-      unsettled.noteSent('beside the others')
-      return answer
-    }
-    await tellRefusal(reply)
-    return undefined
-  }
+    const { status, data } = answerIn(reply)
+    const transaction_id = data.payment_trans_id
+    const isTaken = status === 'success' || (due && transaction_id)
+    if (!isTaken || isFailure(reply) || isRefusal(reply)) return notTaken(reply, () => tellRefusal(reply))
 
-  const isPaid = async (answer: Answer, { body, due, unit }: Order) => {
-    const transaction_id = answer.data.payment_trans_id
-    if (due === 0 || (due === undefined && !transaction_id)) return true
-    if (!transaction_id) {
-      await showPaymentResult({ status: 'failed' }, { failure: unpaid })
-      return false
-    }
+    if (due === 0 || (due === undefined && !transaction_id)) return { kind: 'taken', answer: reply }
+    if (!transaction_id)
+      return notTaken(reply, () => showPaymentResult({ status: 'failed' }, { failure: unpaid }))
     const paymentBookings = { id_user, transaction_id, ...(!hidesAmount && { amount: due }) }
     const choice = hasChoice && due ? { amount: due } : undefined
-    return unsettled.settle(body, answer, { title, unit, paymentBookings, choice }, unpaid)
+    return { kind: 'taken', answer: reply, payment: { title, unit, paymentBookings, choice } }
   }
 
   const book = async (order: Order) => {
-    const answer = unsettled.answerTo(order.body) ?? (await ask(order))
-    if (!answer || !(await isPaid(answer, order))) return false
+    const { body, unit } = order
+    const open = (way: () => void) => () => {
+      if (unit) dispatch(bringIntoList(unit))
+      way()
+    }
+    const list = {
+      name: 'My Bookings',
+      visit: open(() => openAbove('MyBookings')),
+      leaveFor: open(() => {
+        go('MyBookings', { bookId: tab })
+        // Going back to the filled form would invite a second booking.
+        close()
+      }),
+    }
+    const end = await settle({ body, send: () => ask(order), list, unpaid })
+    if (end.kind !== 'settled') return false
 
-    if (order.unit) dispatch(bringIntoList(order.unit))
-    go('MyBookings', { bookId: tab })
-    // Going back to the filled form would invite a second booking.
-    close()
-    void showResult({ title: 'Success', message: answer.msg || booked })
+    list.leaveFor()
+    void showResult({ title: 'Success', message: answerIn(end.answer).msg || booked })
     return true
   }
 

@@ -108,7 +108,7 @@ function RenewalForm({ load, renewal, id_community_storage, lastDay, isShort, on
   const id_community = unit?.id_community ?? ids.id_community
   const checkOut = useStorageCheckout({
     send: storageRenewSubmit,
-    about: `storage ${id_community_storage}`,
+    subject: `renewal of storage contract ${renewal.renewal_booked_id}`,
     onResume: load.reload,
     booked: 'Storage Renewed  successfully',
     unpaid: 'Failed !',

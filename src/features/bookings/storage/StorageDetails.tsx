@@ -59,7 +59,7 @@ function StorageForm({ details, unit }: { details: Storage; unit?: UnitRecord })
   const user = useAppState((state) => state.user.data)
   const checkOut = useStorageCheckout({
     send: storageBookingSubmit,
-    about: `storage ${storage.id_community_storage}`,
+    subject: `storage ${storage.id_community_storage}`,
     hasChoice: true,
     booked: 'Storage added successfully',
     unpaid: 'Please try again later',

@@ -8,7 +8,7 @@ import { storageTermsHtml } from './storageTermsHtml'
 
 /** Takes a contract or its renewal to the end. The community's list of units then knows of it. */
 export function useStorageCheckout(
-  till: Pick<Till, 'send' | 'hasChoice' | 'booked' | 'unpaid' | 'about' | 'onResume'>,
+  till: Pick<Till, 'send' | 'hasChoice' | 'booked' | 'unpaid' | 'subject' | 'onResume'>,
 ) {
   const dispatch = useAppDispatch()
   const { id_user } = useAppState(({ user }) => user.data)

@@ -63,7 +63,7 @@ test('a wallet whose answer was lost may have paid: the bills are asked for agai
   backEnd.faults.next('apiPayments', { drop: true })
   backEnd.faults.next('getallunitinvoices', { body: { status: 'success', data: [] } })
   await fireEvent.press(await screen.findByRole('button', { name: 'Pay with Google Pay...' }))
-  await screen.findByText('Payment Failed')
+  await screen.findByText(/look at Payment History before you pay again/)
   await press('Close')
   await toPay('0.00')
 })

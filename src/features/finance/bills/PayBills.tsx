@@ -53,7 +53,7 @@ export default function PayBills() {
     })
     if (result.status === 'success') bills.refresh()
     // The money may have moved all the same, and only the answer been lost.
-    if (result.status === 'failed') bills.reload()
+    else if (result.status !== 'dismissed') bills.reload()
     await showPaymentResult(result, { success: 'Payment Success', failure: 'Payment Failed' })
   }
 

@@ -70,7 +70,7 @@ export function useRenewalRequest(path: Path | undefined, unit: UnitRecord, onRe
   const backToRequests = useBackToRequests()
   return useRequest({
     ...stepsOf(path),
-    about: `renewal ${unit.id_property}`,
+    subject: `rent renewal ${unit.id_property}`,
     onResume,
     payment: (answer) => {
       const transaction_id = transactionIn(answer)

@@ -5,6 +5,7 @@ import { settings } from '@/core/settings'
 import { useAppDispatch, useAppState } from '@/core/store'
 import { placeOf, useHomes } from '@/flows/place/place'
 import { useUnitChoice } from '@/flows/place/useUnitChoice'
+import { moveOutOf } from '@/flows/request/moveOutOf'
 import { RequestForm } from '@/flows/request/RequestForm'
 import { myServiceRequestAction } from '@/server/actions/services'
 import { isFailure } from '@/server/request'
@@ -65,7 +66,8 @@ export default function MoveOut() {
   const { values } = form
   const unit = units.find(values.unit)
   const { window, owes, overstay, askAbout, ...checks } = useChecks(user, unit, values)
-  const sections = sectionsOf(user, placeOf(useHomes(), unit), window)
+  const place = placeOf(useHomes(), unit)
+  const sections = sectionsOf(user, place, window)
   const { additional_fee = 0, confirm_msg, msg } = overstay.data ?? {}
   const isAsking = overstay.loading || checks.furnitureSlots.loading
   const overstayNote = [msg?.title_msg, msg?.note_msg].filter(Boolean).join('\n')
@@ -197,6 +199,7 @@ export default function MoveOut() {
         isReady={Boolean(handover.time) && !isAsking}
         // On the first way down the form, the return key finds no fault with what is still to come.
         sendsFrom={values.time ? 'destination' : undefined}
+        subject={moveOutOf(place.precinct?.precinct_name, unit?.unit_name)}
         send={myServiceRequestAction}
         body={(entries) =>
           moveOutBody(

@@ -1,22 +1,20 @@
 import { useState } from 'react'
 import { numberFormat } from '@/core/amounts'
-import { sameId } from '@/core/records'
+import { sameId, type ServerReply } from '@/core/records'
 import { amount, asIs, id, ofReply, part, readAnswer, record, rows, text } from '@/core/shapes'
-import type { Id, Read } from '@/core/shapes'
+import type { Read } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { DetailCard, Heading } from '@/flows/details/DetailSheet'
 import { link } from '@/flows/details/values'
-import { showPaymentResult } from '@/flows/payment/showPaymentResult'
-import { usePayment } from '@/flows/payment/usePayment'
+import { moveOutOf } from '@/flows/request/moveOutOf'
+import { useRequest } from '@/flows/request/useRequest'
 import { updateMOveOutUserDocuments } from '@/server/actions/services'
 import { isGranted } from '@/server/words'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { showAlert } from '@/ui/dialogs/showAlert'
-import { showResult } from '@/ui/dialogs/showResult'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { FileField } from '@/ui/forms/FileField'
 import { RadioGroup, type RadioOption } from '@/ui/forms/RadioGroup'
-import { useSubmit } from '@/ui/hooks/useSubmit'
 import { dataUrl, type UploadItem } from '@/ui/uploads/UploadItem'
 import type { ActionProps } from './Kind'
 import { overstayOf } from './overstay'
@@ -40,6 +38,7 @@ export const MoveOutAnswer = part({
 type MoveOutAnswer = Read<typeof MoveOutAnswer>
 
 const Updated = ofReply(part({ msg: text, data: part({ payment_trans_id: id }) }))
+const transactionIn = (reply: ServerReply) => readAnswer(Updated, reply).data.payment_trans_id
 
 const open = ['57', '60']
 const rejected = 67
@@ -81,11 +80,6 @@ function choicesOf(record: Texts, notice: MoveOutAnswer['nonRenewal']): Choice[]
 /** The papers of a move-out, those that have to be sent again, and the tenant's answer to what it costs. */
 export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }: ActionProps<MoveOutAnswer>) {
   const { id_user, id_role } = useAppState(({ user }) => user.data)
-  const { pay } = usePayment()
-  const update = useSubmit(updateMOveOutUserDocuments, {
-    accepts: isGranted,
-    failure: { message: 'Failed' },
-  })
   const { files } = draft
   const [isRefused, setIsRefused] = useState(false)
 
@@ -97,10 +91,25 @@ export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }:
   const needsComment = choice === cancel && !hasComment
   const isReady = choice ? !needsComment : wanted.length > 0
 
-  const settle = async (transaction_id: Id) => {
-    const result = await pay({ title: 'LateMoveOut', paymentBookings: { id_user, transaction_id } })
-    await showPaymentResult(result, { success: 'Success', failure: 'Failed' })
-  }
+  const update = useRequest({
+    // Papers alone change nothing about what there is to pay.
+    subject: choice && moveOutOf(record.precinct_name, record.unit_name),
+    isInRecord: true,
+    send: updateMOveOutUserDocuments,
+    accepts: isGranted,
+    payment: (_, reply) => {
+      const transaction_id = transactionIn(reply)
+      return transaction_id
+        ? { title: 'LateMoveOut', paymentBookings: { id_user, transaction_id } }
+        : undefined
+    },
+    accepted: (_, reply) => ({
+      message: transactionIn(reply) ? 'Success' : readAnswer(Updated, reply).msg || 'Updated Successfully',
+    }),
+    refused: { message: 'Failed' },
+    paymentFailed: 'Failed',
+    onDone,
+  })
   const submit = async () => {
     setIsRefused(missing.length > 0)
     if (missing.length > 0) return
@@ -108,18 +117,13 @@ export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }:
       const said = await showAlert({ title: 'Confirm', message: choice.question, buttons: ['Back', 'Ok'] })
       if (said !== 'Ok') return
     }
-    const { ok, reply } = await update.send({
+    void update({
       id_service: answer.servicesDetails.id_service_req,
       id_user,
       id_role,
       status: choice?.status,
       ...Object.fromEntries(wanted.map(({ document_code: code }) => [code, dataUrl(files[code]!, 'pdf')])),
     })
-    if (!ok) return
-    const { msg, data } = readAnswer(Updated, reply)
-    if (data.payment_trans_id) await settle(data.payment_trans_id)
-    else await showResult({ title: 'Success', message: msg || 'Updated Successfully' })
-    onDone()
   }
   return (
     <>

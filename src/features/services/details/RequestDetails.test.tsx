@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { Fields } from '@/core/records'
 import { store } from '@/core/store'
 import { pickFile } from '@/platform/pickFile'
-import { connectBackEnd, renderInApp, signInAs } from '@/testing/inApp'
+import { connectBackEnd, renderInScreen, signInAs } from '@/testing/inApp'
 import { pickedFile } from '@/testing/pickedFile'
 import type { RequestRow } from '../hub/services'
 import { RequestDetails } from './RequestDetails'
@@ -44,7 +44,7 @@ const told = async (words: string) => {
 test('rejected papers are sent again, all of them and nothing else; what is due is paid, at the second try', async () => {
   await signInAs('Daniel')
   const request = requestOf('2')
-  await renderInApp(sheetOf(request))
+  await renderInScreen(sheetOf(request))
 
   await press('Submit')
   screen.getByText('This field is required.')
@@ -61,7 +61,7 @@ test('rejected papers are sent again, all of them and nothing else; what is due 
 
   await press('Accept and proceed with my request')
   screen.getByText('Proceed to pay 1,750.50 AED')
-  mockPay.mockResolvedValueOnce({ status: 'failed', message: 'Card declined' })
+  mockPay.mockResolvedValueOnce({ status: 'declined', message: 'Card declined' })
   await press('Submit')
   screen.getByText('Confirm')
   screen.getByText('Proceed to pay 1,750.50 AED')
@@ -72,10 +72,8 @@ test('rejected papers are sent again, all of them and nothing else; what is due 
   backEnd.faults.next('srvdetails', { status: 500 })
   await press('Ok')
   await waitFor(() => expect(mockPay).toHaveBeenCalledTimes(2))
-  expect(mockPay).toHaveBeenLastCalledWith({
-    title: 'LateMoveOut',
-    paymentBookings: { id_user: '1002', transaction_id: 'PT-70002' },
-  })
+  const paymentBookings = { id_user: '1002', transaction_id: 'PT-70001' }
+  expect(mockPay.mock.lastCall[0]).toEqual({ title: 'LateMoveOut', paymentBookings })
   await fireEvent.press((await screen.findAllByLabelText('Close')).at(-1)!)
   // What was due may be paid by now: without a new answer nobody can pay again.
   await screen.findByText('Try again')
@@ -89,13 +87,13 @@ test('rejected papers are sent again, all of them and nothing else; what is due 
   }
   const papers = { ...own, passport: 'data:image/pdf;base64,cGFnZQ==' }
   const payment = { ...own, status: 'pay_online' }
-  expect(sent('updateRequestStatus')).toEqual([papers, papers, payment, payment])
-  expect(onChanged).toHaveBeenCalledTimes(3)
+  expect(sent('updateRequestStatus')).toEqual([papers, papers, payment])
+  expect(onChanged).toHaveBeenCalledTimes(2)
 })
 
 test('a request is cancelled once the user has said why, and agreed', async () => {
   await signInAs('Daniel')
-  await renderInApp(sheetOf(requestOf('2', -1)))
+  await renderInScreen(sheetOf(requestOf('2', -1)))
   await press('Cancel my request')
   screen.getByText('Please add comments to cancel your request!')
   await press('Submit')
@@ -119,7 +117,7 @@ test('what answers late for another request is neither shown nor acted on', asyn
   await signInAs('Daniel')
   const [first, second] = [requestOf('2'), requestOf('2', -1)]
   backEnd.faults.next('srvdetails', { delay: 60 })
-  const { rerender } = await renderInApp(sheetOf(first))
+  const { rerender } = await renderInScreen(sheetOf(first))
   await rerender(sheetOf(second))
   await press('Accept and proceed with my request')
   await new Promise((settled) => setTimeout(settled, 80))
@@ -135,7 +133,7 @@ test('what answers late for another request is neither shown nor acted on', asyn
 test('an owner answers a late move-out, with or without its price, and only once', async () => {
   await signInAs('Mariam')
   const request = requestOf('0')
-  await renderInApp(sheetOf(request))
+  await renderInScreen(sheetOf(request))
   await choose('Status', 'Overstay Approved')
   const refusal = { status: 'fail', message: 'Your tenant has left', data: {} }
   backEnd.faults.next('saveLateMoveStatus', { body: refusal })
@@ -158,7 +156,7 @@ test('an owner answers a late move-out, with or without its price, and only once
 
 test('a yes that holds a no is no decision', async () => {
   await signInAs('Mariam')
-  await renderInApp(sheetOf(requestOf('0')))
+  await renderInScreen(sheetOf(requestOf('0')))
   const body = { status: 'success', data: { status: false, msg: 'The tenant has withdrawn' } }
   backEnd.faults.next('saveLateMoveStatus', { body })
   await press('Submit')
@@ -169,7 +167,7 @@ test('a yes that holds a no is no decision', async () => {
 test('an owner answers a late notice: a penalty has to be named, and goes with no other answer', async () => {
   await signInAs('Mariam')
   const request = requestOf('55')
-  await renderInApp(sheetOf(request))
+  await renderInScreen(sheetOf(request))
   await press('Submit')
   await press(/^Approve with Penalty/)
   expect(screen.getAllByText('This field is required.')).toHaveLength(1)
@@ -200,7 +198,7 @@ test.each([
   ['28', 'SD Refund Document 1', 'Bank details'],
 ])('category %s: "%s" opens what it names', async (category, card, content) => {
   await signInAs('Daniel')
-  await renderInApp(sheetOf(requestOf(category)))
+  await renderInScreen(sheetOf(requestOf(category)))
   await press(card)
   await screen.findByText(content)
 })
@@ -210,7 +208,7 @@ test.each([
   ['takes it for another', '8', 0],
 ])('a request from a message that %s', async (_, id_service_category, known) => {
   await signInAs('Daniel')
-  await renderInApp(sheetOf({ ...requestOf('10'), id_service_category }))
+  await renderInScreen(sheetOf({ ...requestOf('10'), id_service_category }))
   await screen.findByText('Guest Registration')
   expect(screen.queryAllByText('Visitor Name')).toHaveLength(known)
 })
@@ -234,7 +232,7 @@ test.each<[category: string, record: Fields, more: Fields, shown: string | RegEx
 ])('category %s reads an odd answer: %j, %j', async (id_service_category, record, more, shown) => {
   await signInAs('Daniel')
   answerWith(record, more)
-  await renderInApp(sheetOf({ request_id: 77, id_service_category }))
+  await renderInScreen(sheetOf({ request_id: 77, id_service_category }))
   await screen.findByText(shown)
   screen.getByText('#77')
   expect(screen.queryByText(nonsense)).toBeNull()
@@ -245,7 +243,7 @@ test.each([[false], [[]], [null]])(
   async (servicesDetails) => {
     await signInAs('Daniel')
     answerWith({}, { servicesDetails })
-    await renderInApp(sheetOf(requestOf('10')))
+    await renderInScreen(sheetOf(requestOf('10')))
     await press('Try again')
     await screen.findByText('Visitor Name')
   },
@@ -258,7 +256,7 @@ test.each([
 ])('a penalty of %j asks "%s"', async (approved_amount, question) => {
   await signInAs('Daniel')
   answerWith({}, { nonRenewal: { is_paid: 'N', status: 4, approved_amount } })
-  await renderInApp(sheetOf({ request_id: 77, id_service_category: 2 }))
+  await renderInScreen(sheetOf({ request_id: 77, id_service_category: 2 }))
   await press('Accept and proceed with my request')
   expect(screen.queryByText(/ (0|0\.00|NaN) AED/)).toBeNull()
   await press('Submit')
@@ -274,7 +272,7 @@ test('a sheet that breaks says so, and can be closed', async () => {
     throw new Error('Broken')
   })
   const onClose = jest.fn()
-  await renderInApp(<RequestDetails request={requestOf('10')} onClose={onClose} onChanged={onChanged} />)
+  await renderInScreen(<RequestDetails request={requestOf('10')} onClose={onClose} onChanged={onChanged} />)
   await screen.findByText('Something went wrong')
   await press('Close')
   expect(onClose).toHaveBeenCalled()

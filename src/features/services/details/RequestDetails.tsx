@@ -7,7 +7,7 @@ import { DetailCard, DetailSheet, StatusLine } from '@/flows/details/DetailSheet
 import { RequestComment } from '@/flows/details/RequestComment'
 import { useLoad } from '@/ui/hooks/useLoad'
 import { LayerBoundary } from '@/ui/layers/LayerBoundary'
-import { keyOf, type RequestRow } from '../hub/services'
+import { keyOf, subjectOf, type RequestRow } from '../hub/services'
 import { EntryList } from './EntryList'
 import type { Draft } from './Kind'
 import { detailsOf, kindOf } from './kinds'
@@ -33,7 +33,12 @@ function Details({ request, onClose, onChanged }: RequestDetailsProps) {
     onChanged()
   }
   return (
-    <DetailSheet title={details?.number && `#${details.number}`} onClose={onClose} load={load}>
+    <DetailSheet
+      title={details?.number && `#${details.number}`}
+      onClose={onClose}
+      load={load}
+      subject={subjectOf(request)}
+    >
       {details && (
         // What an earlier answer said may be over by now: nobody acts on it. What was begun in it waits unseen.
         <View style={[styles.record, load.failed && styles.unseen]}>

@@ -31,6 +31,9 @@ export const RequestRows = mapped(rows(RequestRow), (all): RequestRow[] =>
 export const keyOf = ({ id_service_category, request_id, id }: RequestRow) =>
   [id_service_category, request_id, id].join('/')
 
+/** Under this name the steps of a request are paid for. */
+export const subjectOf = ({ request_id }: RequestRow) => `request ${request_id}`
+
 const petRegistration = '7'
 const emailOrMobileUpdate = '23'
 const rentRenewal = '27'

@@ -9,7 +9,7 @@ import { RequestDetails } from '../RequestDetails'
 
 jest.mock('@/platform/pickFile')
 
-const declined: PaymentResult = { status: 'failed', message: 'Declined' }
+const declined: PaymentResult = { status: 'declined', message: 'Declined' }
 const mockPay = jest.fn<Promise<PaymentResult>, [Payment]>()
 jest.mock('@/flows/payment/usePayment', () => ({ usePayment: () => ({ pay: mockPay }) }))
 beforeEach(() => mockPay.mockReset().mockResolvedValue(declined))
@@ -82,7 +82,7 @@ describe('a step that is paid for', () => {
   })
 
   test('keeps its transaction through a declined card, and not once the server has refused it', async () => {
-    mockPay.mockResolvedValueOnce(declined).mockResolvedValueOnce({ ...declined, isVoid: true })
+    mockPay.mockResolvedValueOnce(declined).mockResolvedValueOnce({ status: 'void', message: 'Declined' })
     opens(7)
     opens(8)
     for (let tries = 0; tries < 3; tries++) {

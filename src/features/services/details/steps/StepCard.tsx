@@ -15,6 +15,7 @@ import { ErrorText } from '@/ui/forms/ErrorText'
 import { showFirstFault } from '@/ui/forms/FieldScroll'
 import { InputText } from '@/ui/forms/InputText'
 import { TickField } from '@/ui/forms/TickField'
+import { subjectOf } from '../../hub/services'
 import type { ActionProps } from '../Kind'
 import type { Step } from './Step'
 
@@ -64,7 +65,8 @@ export function StepCard({
 
   const take = useRequest({
     send: byStatus(step.send),
-    about: `request ${request.request_id}`,
+    subject: subjectOf(request),
+    isInRecord: true,
     accepts: step.pays === 'always' ? asksForPayment : isGranted,
     refused: step.refused ?? { message: stepWords.failure },
     payment: (_, reply) => {

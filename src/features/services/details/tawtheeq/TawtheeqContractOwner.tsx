@@ -30,7 +30,7 @@ const reasons = [
 
 /** The owner's answer to a tenant who wants the contract registered. */
 export function TawtheeqContractOwner({ context, ...sheet }: StepSheet & { context: TawtheeqContext }) {
-  const { draft, setDraft, onDone } = sheet
+  const { draft, setDraft } = sheet
   const { answer, user } = context
   const { id_precinct, id_unit } = answer.tawtheeq
   const unit = useHomes().units.find(({ id_property }) => sameId(id_property, id_unit))
@@ -87,7 +87,6 @@ export function TawtheeqContractOwner({ context, ...sheet }: StepSheet & { conte
       id_user: user.id_partners,
     }
     const result = await pay({ paymentDetails, unit })
-    if (result.status === 'success') onDone()
     await showPaymentResult(result, stepWords)
   }
 

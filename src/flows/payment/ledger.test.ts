@@ -1,0 +1,189 @@
+import { array, assert, asyncProperty, constant, constantFrom, oneof, record } from 'fast-check'
+import { createLedger, type Errand, type Reception } from './ledger'
+import type { PaymentResult } from './payment'
+
+type Body = 'short' | 'long' | 'accept' | 'cancel'
+
+/** How the resident, the bank and the line end one opening of the card page or of the choice before it. */
+const endings = {
+  pays: { moves: true, status: 'success' },
+  'is declined': { moves: false, status: 'declined' },
+  'goes back': { moves: false, status: 'left' },
+  'goes back, having paid': { moves: true, status: 'left' },
+  'loses the line': { moves: false, status: 'unknown' },
+  'loses the line, having paid': { moves: true, status: 'unknown' },
+  'finds no page': { moves: false, status: 'failed' },
+  'closes the choice': { moves: false, status: 'dismissed' },
+} as const satisfies Record<string, { moves: boolean; status: PaymentResult['status'] }>
+
+interface Press {
+  by: 'first form' | 'second form' | 'record'
+  wants: { form: 'short' | 'long'; record: 'accept' | 'cancel' }
+  answer: 'comes' | 'is lost' | 'is lost with the question'
+  ends: (keyof typeof endings | 'looks at other ways' | 'comes too late')[]
+}
+
+/** One thing that a resident wants once: what the server has of it, and what the app has been told. */
+function createTown(takesAll: boolean) {
+  let open: { body: Body; transaction: number } | undefined
+  let last = 0
+  const expired = new Set<number>()
+  const told: number[] = []
+  const paid: { transaction: number; lastTold?: number; lastTaken?: number }[] = []
+  const hasPaid = (transaction: number) => paid.some((one) => one.transaction === transaction)
+  return {
+    told,
+    paid,
+    open: () => open,
+    take(body: Body) {
+      if (body === 'cancel') open = undefined
+      else if (open && !takesAll && body !== 'accept') return 'refused'
+      else open = { body, transaction: ++last }
+      return open
+    },
+    expire(transaction: number) {
+      expired.add(transaction)
+      if (open?.transaction === transaction) open = undefined
+    },
+    hasPage: (transaction: number) => !expired.has(transaction) && !hasPaid(transaction),
+    charge: (transaction: number) =>
+      void paid.push({ transaction, lastTold: told.at(-1), lastTaken: open?.transaction }),
+  }
+}
+
+const quietly = async () => undefined
+const rest = () => new Promise<void>((done) => setImmediate(done))
+
+/** Forms and a record around a ledger. Whoever looks at other ways to pay stays away until `comeBack`. */
+function createApp(takesAll: boolean) {
+  const ledger = createLedger()
+  const town = createTown(takesAll)
+  const away: { by: Press['by']; comeBack: () => void }[] = []
+
+  const handsOf = ({ by, answer, ends }: Press, body: Body): Omit<Errand, 'subject' | 'body'> => ({
+    openedAt: by === 'record' ? undefined : 0,
+    async send(): Promise<Reception> {
+      const taken = answer === 'is lost with the question' ? undefined : town.take(body)
+      if (answer !== 'comes') return { kind: 'lost', tell: quietly }
+      if (taken === 'refused') return { kind: 'refused', tell: quietly }
+      if (!taken) return { kind: 'taken', answer: {} }
+      town.told.push(taken.transaction)
+      const paymentBookings = { id_user: 1, transaction_id: taken.transaction }
+      return { kind: 'taken', answer: {}, payment: { paymentBookings } }
+    },
+    async pay({ paymentBookings }, isCurrent) {
+      const transaction = paymentBookings!.transaction_id as number
+      for (const end of ends) {
+        if (!isCurrent()) break
+        if (end === 'looks at other ways') {
+          await new Promise<void>((comeBack) => away.push({ by, comeBack }))
+          continue
+        }
+        if (end === 'comes too late') town.expire(transaction)
+        if (!town.hasPage(transaction)) return { status: 'void' }
+        const { moves, status } = endings[end as keyof typeof endings]
+        if (moves) town.charge(transaction)
+        return { status }
+      }
+      return { status: 'dismissed' }
+    },
+    // The list shows what has been paid.
+    goesOn: async () => town.paid.length === 0,
+  })
+
+  return {
+    town,
+    async press(press: Press) {
+      const { by, wants } = press
+      if (away.some((one) => one.by === by)) return
+      // The record offers an answer for as long as it shows a request that is not paid for.
+      if (by === 'record' && (!town.open() || town.paid.length > 0)) return
+      const body = by === 'record' ? wants.record : wants.form
+      void ledger.settle({ subject: 'a home', body: { body }, ...handsOf(press, body) })
+      await rest()
+    },
+    async comeBack() {
+      away.pop()?.comeBack()
+      await rest()
+    },
+    isAway: () => away.length > 0,
+  }
+}
+
+const press = record<Press>({
+  by: constantFrom('first form', 'second form', 'record'),
+  wants: record({
+    form: constantFrom('short', 'long'),
+    record: constantFrom('accept', 'accept', 'cancel'),
+  }),
+  answer: constantFrom('comes', 'comes', 'comes', 'is lost', 'is lost with the question'),
+  ends: array(
+    constantFrom(
+      ...(Object.keys(endings) as (keyof typeof endings)[]),
+      'looks at other ways',
+      'looks at other ways',
+      'comes too late',
+    ),
+    { minLength: 1, maxLength: 3 },
+  ),
+})
+
+test.each([
+  ['takes every request', true],
+  ['takes no second one, but an answer to the first', false],
+])('on any road, what is wanted once is paid for once, and last: the server %s', (_, takesAll) =>
+  assert(
+    asyncProperty(array(oneof(press, constant('comes back' as const)), { maxLength: 12 }), async (road) => {
+      const app = createApp(takesAll)
+      for (const step of road) await (step === 'comes back' ? app.comeBack() : app.press(step))
+      while (app.isAway()) await app.comeBack()
+
+      const { open, told, paid } = app.town
+      const waiting = open()
+      if (paid.length === 0 && waiting && told.includes(waiting.transaction)) {
+        const { body } = waiting
+        await app.press({
+          by: body === 'accept' ? 'record' : 'first form',
+          wants: { form: body === 'long' ? 'long' : 'short', record: 'accept' },
+          answer: 'comes',
+          ends: ['pays'],
+        })
+        expect(paid).toHaveLength(1)
+      }
+      expect(paid.length).toBeLessThanOrEqual(1)
+      for (const { transaction, lastTold, lastTaken } of paid) {
+        expect(transaction).toBe(lastTold)
+        // One that refuses has told which it has: only there can an answer that was lost come between.
+        if (takesAll) expect(transaction).toBe(lastTaken)
+      }
+    }),
+    { numRuns: 3000 },
+  ),
+)
+
+test('a transaction that is refused after it may have been paid is asked about once more', async () => {
+  const ledger = createLedger()
+  const sent = jest.fn()
+  const asked = jest.fn()
+  const press = (status: PaymentResult['status'], goesOn: boolean) =>
+    ledger.settle({
+      subject: 'a home',
+      body: {},
+      send: async () => {
+        sent()
+        return { kind: 'taken', answer: {}, payment: {} }
+      },
+      pay: async () => ({ status }),
+      goesOn: async () => {
+        asked()
+        return goesOn
+      },
+    })
+  await press('left', false)
+  expect(await press('void', true)).toEqual({ kind: 'unpaid', result: { status: 'void' } })
+  expect(await press('success', false)).toEqual({ kind: 'aside' })
+  expect(sent).toHaveBeenCalledTimes(1)
+  await press('success', true)
+  expect(sent).toHaveBeenCalledTimes(2)
+  expect(asked).toHaveBeenCalledTimes(3)
+})

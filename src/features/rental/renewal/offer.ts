@@ -60,6 +60,7 @@ export function flagsOf({ userDetails, propertyUsers, reasons, nextPayment }: Of
   const choice = read(amount, renewal_choice)
 
   const hasReplied = userDetails.is_replied === 1
+  const hasDeclined = hasReplied && agreed === 0
   const hasLoi = loi_amount > 0
   const hasReasons = (reasons ?? 0) > 0
   const hasCheques = sameId(is_cheque_uploaded, 1)
@@ -78,6 +79,8 @@ export function flagsOf({ userDetails, propertyUsers, reasons, nextPayment }: Of
   return {
     choice,
     hasReplied,
+    /** The tenant has said that the contract ends: there is nothing more to send. */
+    hasDeclined,
     /** The tenant has agreed on an earlier visit, and has handed nothing in since. */
     owesSettlement: agreedEarlier && !hasLoi,
     chargesDue,

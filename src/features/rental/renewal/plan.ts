@@ -17,6 +17,7 @@ export type Path = 'decline' | 'terms' | 'online' | 'letter' | 'cheques' | 'wire
 /** The answer chosen wins over what the record suggests. Without a path there is nothing to send yet. */
 function pathOf(offer: Offer, { answer, settlement, method }: Choices): Path | undefined {
   const flags = flagsOf(offer)
+  if (flags.hasDeclined) return undefined
   if (answer === answers.decline) return 'decline'
   if (answer === answers.otherTerms) return 'terms'
   if (flags.choice === settledBy.card) return 'online'
@@ -41,7 +42,7 @@ export function planOf(offer: Offer, choices: Choices) {
   const renews = choices.answer === answers.renew
   const byCheques = choices.settlement === settledBy.cheques
 
-  const isOpen = !flags.answerLocked && flags.chequesNotUploaded
+  const isOpen = !flags.hasDeclined && !flags.answerLocked && flags.chequesNotUploaded
   const settles = isOpen && path !== 'decline' && path !== 'terms' && path !== 'online'
   const isUnsettled = flags.owesSettlement && choice === undefined
   const asksSettlement = settles && (renews || loiReviewed || flags.chequesAwaited || isUnsettled)

@@ -29,6 +29,7 @@ const offerWith = ({ terms, contract, besides }: Changes) =>
 const ungrouped = { contract: { is_grouped: null } }
 const agreed = { is_replied: 1, is_agreed_to_renew: '1', renewal_choice: '1' }
 const unsettled = { ...agreed, renewal_choice: null }
+const declined = { is_replied: 1, is_agreed_to_renew: 0 }
 const letter = { ...agreed, renewal_choice: '2', loi_amount: '20', loi_service_req_id: 9 }
 const card = { terms: { renewal_choice: '3' } }
 const short = { terms: { renewal_choice: '5', is_agreed_to_renew: 2 } }
@@ -63,7 +64,21 @@ test.each<[string, Changes, Choices, string | undefined, boolean]>([
   ['declining wins over the card', card, { answer: 0 }, 'decline', true],
   ['short period set', short, {}, 'terms', true],
   ['declining wins over it', short, { answer: 0 }, 'decline', true],
-  ['declined before', { terms: { is_replied: 1, is_agreed_to_renew: 0 } }, {}, undefined, false],
+  ['declined before', { terms: declined }, {}, undefined, false],
+  [
+    'declined, though the card was set up',
+    { terms: { ...declined, renewal_choice: 3 } },
+    {},
+    undefined,
+    false,
+  ],
+  [
+    'declined, though cheques were chosen',
+    { ...ungrouped, terms: { ...declined, renewal_choice: 1 } },
+    {},
+    undefined,
+    false,
+  ],
   ['choice 0 waits for a method', { terms: { renewal_choice: 0 } }, renew, 'agree', false],
 ])('path: %s', (_, changes, choices, path, showsSubmit) =>
   expect(planOf(offerWith(changes), choices)).toMatchObject({ path, showsSubmit }),

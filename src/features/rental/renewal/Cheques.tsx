@@ -9,7 +9,7 @@ import { InputText } from '@/ui/forms/InputText'
 import { RentalRadio } from '@/ui/forms/RadioRow'
 import { ChequeCard } from './ChequeCard'
 import { chequePickup } from './courier'
-import type { Entries } from './entries'
+import { isSavedFor, type Entries } from './entries'
 import { bankOptions } from './offer'
 import { RenewalChargesTable } from './RenewalChargesTable'
 import { RenewalForm } from './RenewalForm'
@@ -51,11 +51,11 @@ export function Cheques({ form }: SectionProps) {
   return (
     <View style={{ gap: 12 }}>
       <RenewalChargesTable load={form.charges} />
-      {schedule.map(({ name }, i) => (
+      {schedule.map((installment, i) => (
         <ChequeCard
-          key={name}
-          title={name}
-          isDone={Boolean(cheques[i]?.isSaved)}
+          key={installment.name}
+          title={installment.name}
+          isDone={isSavedFor(installment, cheques[i])}
           isAskedFor={form.showError}
           onPress={() => setOpened(i)}
         />

@@ -5,7 +5,7 @@ import { FileField } from '@/ui/forms/FileField'
 import { InputText } from '@/ui/forms/InputText'
 import { PickerField } from '@/ui/forms/PickerField'
 import { Sheet } from '@/ui/sheets/Sheet'
-import type { ChequeEntry } from './entries'
+import { isSavedFor, type ChequeEntry } from './entries'
 import type { Installment } from './schedule'
 
 interface RenewalFormProps {
@@ -21,11 +21,12 @@ const isFilled = ({ bank, photo }: ChequeEntry) => Boolean(bank && photo)
 /** The bank and the photo of one cheque. The cross drops what was not saved; a tap beside the sheet keeps it. */
 export function RenewalForm({ installment, banks, entry, onChange, onClose }: RenewalFormProps) {
   const { name, day, amount } = installment
-  const { bank, photo, isSaved } = entry
+  const { bank, photo } = entry
+  const isSaved = isSavedFor(installment, entry)
 
   const change = (news: ChequeEntry) => {
     const changed = { ...entry, ...news }
-    onChange({ ...changed, isSaved: isSaved && isFilled(changed) })
+    onChange({ ...changed, savedFor: isSaved && isFilled(changed) ? installment : undefined })
   }
   const dropUnsaved = () => {
     if (!isSaved) onChange({ bank: null, photo: null })
@@ -36,7 +37,7 @@ export function RenewalForm({ installment, banks, entry, onChange, onClose }: Re
   }
   const submit = () => {
     if (!isFilled(entry)) return dropUnsaved()
-    onChange({ ...entry, isSaved: true })
+    onChange({ ...entry, savedFor: installment })
     onClose()
   }
 

@@ -1,3 +1,4 @@
+import { isSameBody } from '@/core/records'
 import { validation } from '@/core/validation'
 import type { Pickup } from '@/flows/courier/pickup'
 import { requiredText } from '@/ui/forms/commonRows'
@@ -7,14 +8,19 @@ import { bandAround, installmentRules } from '../band'
 import { chequePickup } from './courier'
 import type { Offer } from './offer'
 import type { Path, Plan } from './plan'
-import { scheduleOf } from './schedule'
+import { scheduleOf, type Installment } from './schedule'
 
 /** What is known of one cheque. A field is missing until it is touched, and null once it was emptied. */
 export interface ChequeEntry {
   bank?: string | null
   photo?: UploadItem | null
-  isSaved?: boolean
+  /** What the cheque was for when it was saved. */
+  savedFor?: Installment
 }
+
+/** An offer that is read anew may have other instalments, for which a cheque is no good. */
+export const isSavedFor = (installment: Installment, cheque?: ChequeEntry) =>
+  isSameBody(cheque?.savedFor, installment)
 
 /** The cheque that stands in for card payments, as its form accepted it. */
 export interface Guarantee {
@@ -113,7 +119,7 @@ const checks: Record<Path, Check> = {
       unless(Number(loiAmount) <= current_rent, 'Amount Should not exceed more then the rent amount.'),
   }),
   cheques: (offer, _, entries) => ({
-    cheques: unless(scheduleOf(offer).every((_installment, i) => entries.cheques[i]?.isSaved)),
+    cheques: unless(scheduleOf(offer).every((installment, i) => isSavedFor(installment, entries.cheques[i]))),
     ...(entries.shipping && pickupFaults(entries)),
   }),
 }

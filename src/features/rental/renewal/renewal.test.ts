@@ -109,8 +109,9 @@ test.each([
 
 const scan = { img: 'AA', typeOfImg: 'pdf' }
 const file = 'data:image/png;base64,AA'
-const saved = { bank: '7', photo: scan, isSaved: true }
-const cheques = { 0: saved, 1: { ...saved, bank: '8' } }
+const [first, second] = scheduleOf(offerWith({}))
+const saved = { bank: '7', photo: scan, savedFor: first }
+const cheques = { 0: saved, 1: { ...saved, bank: '8', savedFor: second } }
 const pickup = { pickupDate: '2027-01-05', pickupAddress: 'Gate 2', pickupCity: '2' }
 const otherTerms = { answer: 2 }
 
@@ -135,6 +136,8 @@ test.each<[Changes, Choices, Partial<Entries>, string[]]>([
   ],
   [short, {}, {}, ['endDate', 'terms']],
   [{}, byCheques, { cheques: { 0: saved } }, ['cheques']],
+  [{}, byCheques, { cheques }, []],
+  [{ terms: { current_rent: '120' } }, byCheques, { cheques }, ['cheques']],
   [{}, byCheques, { cheques, shipping: true }, ['pickupDate', 'pickupCity']],
   [{}, byCheques, { cheques, shipping: true, ...pickup, pickupAddress: 'A' }, ['pickupAddress']],
   [{ terms: agreed }, { method: 2 }, { remittance: scan }, ['adminRemittance']],

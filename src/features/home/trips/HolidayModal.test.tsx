@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { store } from '@/core/store'
+import { selectUnit } from '@/server/session/choose'
 import { closeSession } from '@/shell/session'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
 import { go } from '@/ui/navigation/go'
@@ -79,11 +80,25 @@ test('a stored contact that comes late fills only what was not typed, and shows 
 test.each([
   ['its own unit', { id_unit: 2712 }, { id_unit: '2712', id_community: '27' }],
   ['a unit given up since', { id_unit: 5, id_community: 6 }, { id_unit: '5', id_community: '6' }],
-  ['the current unit if it names none', {}, { id_unit: '1213', id_community: '12' }],
 ])('a postponed trip is sent, unchecked, for %s', async (_, named, sent) => {
   await open('Mariam')
   await act(async () => go('InformEditManager', { data: { id: 903, emergency_email: 'salem@', ...named } }))
   await press('Submit')
   await closeResult('Error')
   expect(backEnd.sent('holidayEdit')).toMatchObject([{ id_holiday: '903', emg_email: 'salem@', ...sent }])
+})
+
+test('a postponed trip that names no unit is sent for the one that the user picks among all homes', async () => {
+  await open('Mariam')
+  store.dispatch(selectUnit(1213))
+  await act(async () => go('InformEditManager', { data: { id: 903 } }))
+  await press('Submit')
+  await screen.findByText('This field is required.')
+  expect(backEnd.sent('holidayEdit')).toEqual([])
+
+  await fireEvent.press(screen.getByLabelText('Unit Number'))
+  await press('Villa 14')
+  await press('Submit')
+  await closeResult('Error')
+  expect(backEnd.sent('holidayEdit')).toMatchObject([{ id_unit: '2712', id_community: '27' }])
 })

@@ -13,7 +13,9 @@ export default function InformEditManager() {
   const selection = useKeptSelection()
   const homes = useHomes()
   const own = unitOf(trip, homes.units)
-  const offered = unitsBeside(selection.units, homes.units)
+  // Where the trip names no unit, nobody but the user knows which it was.
+  const offered = own ? unitsBeside(selection.units, homes.units) : homes.units
+  const preset = own ?? (offered.length === 1 ? offered[0] : undefined)
   return (
     <NoticeForm
       trip="postponed"
@@ -25,7 +27,7 @@ export default function InformEditManager() {
       }}
       units={own && !offered.includes(own) ? [own, ...offered] : offered}
       known={{
-        unitId: String((own ?? selection.unit)?.id_property ?? ''),
+        unitId: String(preset?.id_property ?? ''),
         name: trip.emergency_name,
         email: trip.emergency_email,
         mobile: trip.emergency_mobile,

@@ -7,6 +7,7 @@ import type { Outcome } from '@/server/call'
 import { isGranted } from '@/server/words'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { mustGive } from '@/ui/forms/commonRows'
+import { showFirstFault } from '@/ui/forms/FieldScroll'
 import { FormFields, isComplete, type FieldTable, type Form } from '@/ui/forms/FormFields'
 import { FormScroll } from '@/ui/forms/FormScroll'
 import { useForm } from '@/ui/hooks/useForm'
@@ -111,6 +112,10 @@ export function NoticeForm({ trip, times, units, known, send }: NoticeFormProps)
 
   const submit = async () => {
     const unit = units.find(({ id_property }) => sameId(id_property, values.unitId))
+    if (!unit) {
+      typed.change({ unitId: '' })
+      return showFirstFault()
+    }
     const { ok } = await notice.send(bodyOf(id_user, unit, times, values))
     if (!ok) return
     getHolidayback?.(1)

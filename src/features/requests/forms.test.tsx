@@ -87,6 +87,22 @@ describe('moving out', () => {
     expect(screen.queryByText('13 March, 2026')).toBeNull()
   })
 
+  test('offers no weekday on which the building is closed', async () => {
+    const days = [{ days: 5 }, { days: '0' }]
+    backEnd.faults.next('weeknumberrestrictdatepicker', { body: { status: 'success', data: days } })
+    await open(MoveOut)
+    await choose('Unit', 'B-0702')
+    await fireEvent.press(screen.getByLabelText(handover))
+    const isOpen = (day: string) => !screen.getByLabelText(new RegExp(day)).props.accessibilityState?.disabled
+    expect(['12 March', '13 March', '14 March', '15 March', '16 March'].map(isOpen)).toEqual([
+      true,
+      false,
+      true,
+      false,
+      true,
+    ])
+  })
+
   test('asks again for slots that were lost, and drops a handover that the furniture would follow', async () => {
     await open(MoveOut)
     await choose('Unit', 'A-1204')

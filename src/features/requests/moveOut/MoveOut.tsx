@@ -76,7 +76,7 @@ export default function MoveOut() {
     disabled: !unit || checks.isOpening,
     minDate: getTodaysDate(),
     maxDate: yearDayMonth(dayjs().add(Math.max(window?.days ?? 0, 0), 'day')),
-    disabledWeekends: checks.closedWeekday,
+    disabledWeekends: checks.closedWeekdays,
   }
   const furniture = dateAndTime({
     ...calendar,

@@ -16,8 +16,10 @@ import {
 import { reloadAll, restartAll, useLoad } from '@/ui/hooks/useLoad'
 import { LiftChoices, MoveWindow, type Entries } from './rules'
 
-/** Of the weekdays that a building names, only the first is closed. */
-const ClosedWeekday = mapped(rows(within('days', amount)), ([days]) => (days === undefined ? [] : [{ days }]))
+/** The weekdays on which a building is closed. */
+const ClosedWeekdays = mapped(rows(within('days', amount)), (all) =>
+  all.flatMap((days) => (days === undefined ? [] : [{ days }])),
+)
 
 const Overstay = record({
   additional_fee: amount,
@@ -39,10 +41,10 @@ export function useChecks(user: UserRecord, unit: UnitRecord | undefined, { furn
 
   const mayOwe = occupancy.reply && !sameId(occupancy.reply.data, 0)
   const debt = useLoad(isAmtPending, mayOwe ? { id_unit, requestor: id_user, moveout: 'Y' } : null, amount)
-  const weekday = useLoad(
+  const weekdays = useLoad(
     moveoutDisabledWeekNumber,
     building.data ? { id_building: building.data } : null,
-    ClosedWeekday,
+    ClosedWeekdays,
   )
 
   // An answer that never came leaves the ordinary form, for today.
@@ -59,7 +61,7 @@ export function useChecks(user: UserRecord, unit: UnitRecord | undefined, { furn
     Overstay,
   )
 
-  const opening = [expiry, building, weekday]
+  const opening = [expiry, building, weekdays]
   const lost = opening.filter((load) => load.lost && !load.loading)
   return {
     window,
@@ -75,7 +77,7 @@ export function useChecks(user: UserRecord, unit: UnitRecord | undefined, { furn
     },
     /** "0" is the server's word for an account that is not settled. */
     owes: debt.data === 0,
-    closedWeekday: weekday.data,
+    closedWeekdays: weekdays.data,
     furnitureSlots,
     slots,
     overstay,

@@ -101,3 +101,23 @@ test('another maintenance service empties the type and keeps the rest', async ()
   expect(picker('Unit Number')).toHaveTextContent('B-0702')
   expect(screen.getAllByText('This field is required.')).toHaveLength(1)
 })
+
+test.each([
+  ['what the scan told', undefined, 'Gym', { qr_code: 'MH-B-GYM-01', asset_name: 'Treadmill 2' }],
+  ['nothing of it for another area', undefined, 'Pool deck', { qr_code: '', asset_name: '' }],
+  ['what was typed for another area', 'Shower', 'Pool deck', { qr_code: '', asset_name: 'Shower' }],
+])('a report from a scanned place holds %s', async (_, typed, area, sent) => {
+  await open('ReportAnIssue')
+  await press('Report an Issue')
+  await press('Report an Issue in Common Area')
+  await press('SCAN QR')
+  await act(async () => jest.mocked(QrCamera).mock.lastCall![0].onRead({ type: 'qr', data: 'MH-B-GYM-01' }))
+  await waitFor(() => expect(picker('Common Area')).toHaveTextContent('Gym'))
+  if (typed) await fireEvent.changeText(screen.getByLabelText('Asset Name'), typed)
+  await choose('Common Area', area)
+  await fireEvent.changeText(screen.getByLabelText(/Additional Notes/), 'It rattles')
+  await press('Done')
+  await screen.findByText('Success')
+  await closePopUp()
+  expect(backEnd.sent('addcomplaint')).toMatchObject([sent])
+})

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
+import { sameId } from '@/core/records'
 import { within, type Id } from '@/core/shapes'
 import { playScanTone } from '@/platform/playScanTone'
 import {
@@ -43,10 +44,10 @@ export function ReportAnIssueComponent(sheet: ReportProps) {
     asset: {},
     code: {},
   })
-  const { precinct, floor, area, category } = form.values
+  const { precinct, floor, area, category, asset } = form.values
 
   const [isScanning, setIsScanning] = useState(false)
-  const [scannedCommunity, setScannedCommunity] = useState<Id>()
+  const [scanned, setScanned] = useState<{ id_community?: Id; asset_name: string }>()
   const lookUp = useAreaLookup(community?.id_community)
   const scan = () => {
     Keyboard.dismiss()
@@ -58,7 +59,7 @@ export function ReportAnIssueComponent(sheet: ReportProps) {
     playScanTone().catch(() => undefined)
     const found = await lookUp(code)
     if (!found) return
-    setScannedCommunity(found.id_community)
+    setScanned(found)
     form.fill({
       code,
       precinct: found.id_precinct,
@@ -69,7 +70,7 @@ export function ReportAnIssueComponent(sheet: ReportProps) {
   }
 
   const own = community?.id_community
-  const accessCommunity = scannedCommunity ?? own
+  const accessCommunity = scanned?.id_community ?? own
   const categories = useLoad(
     getcommon_area,
     own ? { accessCommunity: parseInt(String(own)) } : null,
@@ -79,6 +80,9 @@ export function ReportAnIssueComponent(sheet: ReportProps) {
   const precincts = useLoad(getprecinct_list, accessCommunity ? { accessCommunity } : null, Precincts)
   const floors = useLoad(selectprecinct_floor, precinct ? { id_precinct: precinct } : null, Floors)
   const areas = useLoad(selectfloor_commonarea, floor ? { id_floor: floor } : null, Areas)
+
+  /** What the scan told belongs to its own place. What somebody has typed stays. */
+  const elsewhere = { code: '', ...(asset === scanned?.asset_name && { asset: '' }) }
 
   return (
     <>
@@ -94,11 +98,18 @@ export function ReportAnIssueComponent(sheet: ReportProps) {
           },
           precinct: {
             ...loadedChoice('Precinct', precincts, precinct),
-            also: () => ({ floor: '', area: '' }),
+            also: () => ({ floor: '', area: '', ...elsewhere }),
           },
-          floor: !byCategory && { ...loadedChoice('Floor', floors, floor), also: () => ({ area: '' }) },
+          floor: !byCategory && {
+            ...loadedChoice('Floor', floors, floor),
+            also: () => ({ area: '', ...(floor && elsewhere) }),
+          },
           category: byCategory && loadedChoice('Category Name', categories),
-          area: !byCategory && loadedChoice('Common Area', areas, area),
+          // A code may leave the area open: naming it then is no other place.
+          area: !byCategory && {
+            ...loadedChoice('Common Area', areas, area),
+            also: (chosen) => (area && !sameId(chosen, area) ? elsewhere : {}),
+          },
           notes: {
             kind: 'text',
             label: 'Additional Notes (Max. 2000 Character)',

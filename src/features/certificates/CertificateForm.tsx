@@ -5,12 +5,13 @@ import { useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
 import { asksForPayment, transactionIn } from '@/flows/certificates/answers'
 import { useResume } from '@/flows/details/useResume'
-import type { Place } from '@/flows/place/place'
+import { useHomes, withKnownPrecinct, type Place } from '@/flows/place/place'
 import { PlacePickers } from '@/flows/place/PlacePickers'
 import { RequestForm } from '@/flows/request/RequestForm'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { CustomText } from '@/ui/CustomText'
 import { useLoad } from '@/ui/hooks/useLoad'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { Loader } from '@/ui/Loader'
 import { TryAgain } from '@/ui/TryAgain'
 import { DebtCard, type DebtWords } from './DebtCard'
@@ -55,6 +56,8 @@ export function CertificateForm<Values>({
   ...request
 }: CertificateFormProps<Values>) {
   const user = useAppState((state) => state.user.data)
+  const homes = useHomes()
+  const { units } = useKeptSelection()
   const { place, verdict } = checked
   const { unit, community } = place
   const debts = useLoad(ledger.load, unit ? ledger.body(unit, user) : null, ledger.shape)
@@ -62,8 +65,8 @@ export function CertificateForm<Values>({
   useResume(() => {
     if (isInDebt) debts.reload()
   })
-  const choose = (next: Place) => {
-    checked.choose(next)
+  const choose = (picked: Place) => {
+    checked.choose(withKnownPrecinct(picked, place, homes, units))
     debts.restart()
   }
 

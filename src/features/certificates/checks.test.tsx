@@ -1,6 +1,8 @@
 import { Text } from 'react-native'
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { pickFile } from '@/platform/pickFile'
+import { store } from '@/core/store'
+import { selectUnit } from '@/server/session/choose'
 import { connectBackEnd, lookAway, renderScreens, signInAs } from '@/testing/inApp'
 import { pickedFile } from '@/testing/pickedFile'
 import NocForSaleReq from './NocForSaleReq'
@@ -55,6 +57,14 @@ test('the account is asked with the role on the unit, and an owner’s no is pas
     { id_precinct: '271', id_role: '3', id_unit: '2712', id_user: '1001' },
   ])
   expect(hasForm()).toBe(false)
+})
+
+test('the precinct is filled in where one unit of the community is chosen in the app', async () => {
+  await signInAs('Mariam')
+  store.dispatch(selectUnit('1222'))
+  await renderScreens({ NocUtility })
+  await choose('Community', 'Lumira Heights')
+  expect(screen.getByLabelText('Precinct')).toHaveTextContent('Tower B')
 })
 
 test('the late answer about a unit that was left is not taken for the one on screen', async () => {

@@ -5,7 +5,7 @@ import { sameId, type UserRecord } from '@/core/records'
 import { amount, id, mapped, record, text, type Read } from '@/core/shapes'
 import { useAppState } from '@/core/store'
 import { link } from '@/flows/details/values'
-import { placeOf, useHomes, type Place } from '@/flows/place/place'
+import { useHomes, withKnownPrecinct, type Place } from '@/flows/place/place'
 import { PlacePickers } from '@/flows/place/PlacePickers'
 import { RequestForm } from '@/flows/request/RequestForm'
 import { myServiceRequestAction } from '@/server/actions/services'
@@ -145,12 +145,13 @@ export default function GuestRegistration() {
     })
   })
 
-  const choose = (next: Place) => {
-    form.fill({ place: next, lastDay: lastDayFor(next, firstDay, lastDay) })
-    // With a single unit in a new community the precinct is known.
-    const [only, second] = units.filter((unit) => sameId(unit.id_community, next.community?.id_community))
-    if (next.community !== place.community && only && !second)
-      form.fill({ place: { ...placeOf(homes, only), unit: undefined }, email: '' })
+  const choose = (picked: Place) => {
+    const next = withKnownPrecinct(picked, place, homes, units)
+    form.fill({
+      place: next,
+      lastDay: lastDayFor(next, firstDay, lastDay),
+      ...(next !== picked && { email: '' }),
+    })
   }
 
   return (

@@ -27,6 +27,20 @@ export const placeOf = (homes: Selection, unit?: UnitRecord): Place => ({
   unit,
 })
 
+/** The precinct of a newly picked community is known where just one unit there is chosen in the app. */
+export function withKnownPrecinct(
+  picked: Place,
+  before: Place,
+  homes: Selection,
+  chosen: readonly UnitRecord[],
+): Place {
+  const { community } = picked
+  const [only, second] = chosen.filter((unit) => sameId(unit.id_community, community?.id_community))
+  return community !== before.community && only && !second
+    ? { ...placeOf(homes, only), unit: undefined }
+    : picked
+}
+
 /** What requests call a unit and where it lies. */
 export const idsOf = (unit?: UnitRecord) => ({
   id_community: unit?.id_community,

@@ -55,6 +55,9 @@ export function SurveySheet({ open, questions, onClose, onSubmit, children }: Su
   const [opinion, setOpinion] = useState(blank)
   const [isRefused, setIsRefused] = useState(false)
   const [hasFace, setHasFace] = useState(false)
+  // The questions may be asked for again, and the sheet be hidden: it is explained once all the same.
+  const [isExplained, setIsExplained] = useState(false)
+  if (open && questions && !isExplained) setIsExplained(true)
   const { answers, score, comment } = opinion
   const change = (news: Partial<Opinion>) => setOpinion({ ...opinion, ...news })
 
@@ -80,7 +83,7 @@ export function SurveySheet({ open, questions, onClose, onSubmit, children }: Su
     >
       <GuideMark
         name="feedback2"
-        visible={open && Boolean(questions)}
+        visible={isExplained}
         title="Rate Us"
         description="By completing the survey you’re helping us improve the service we provide you."
         markSize={155}

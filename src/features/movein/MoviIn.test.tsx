@@ -4,11 +4,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { dayjs } from '@/core/dates'
 import { addUnitMoveInSeverCall } from '@/server/requests/moving'
 import { noConnection } from '@/server/words'
-import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import { connectBackEnd, renderInApp, renderScreens, signInAs } from '@/testing/inApp'
 import { getLayers, removeLayer } from '@/ui/layers/layers'
 import { navigationRef } from '@/ui/navigation/go'
 import { openCase } from '../../../demo/cases'
+import { emptyDraft } from './draft'
 import MoviIn from './MoviIn'
+import { OccupancyDetails } from './sheets/OccupancyDetails'
 
 jest.mock('@/platform/WebPage', () => ({ WebPage: jest.fn(() => null) }))
 
@@ -126,4 +128,31 @@ describe('signed in', () => {
     expect(names).toEqual(['loginhistory_id', 'user_type', 'loginhistory_id'])
     fetch.mockRestore()
   })
+})
+
+test('an open question that holds nobody back is named all the same', async () => {
+  const file = { img: 'QQ==', typeOfImg: 'pdf' }
+  const draft = {
+    ...emptyDraft,
+    startDate: '2027-01-01',
+    endDate: '2027-12-31',
+    proofs: [file],
+    contracts: [file],
+  }
+  const sheet = (wantsMoveIn: boolean | null) => (
+    <OccupancyDetails
+      isVisible
+      isMarked
+      closeModal={jest.fn()}
+      draft={{ ...draft, wantsMoveIn }}
+      change={jest.fn()}
+      situation={{ mode: 'register', userType: 'tenant' }}
+      daysLeft={undefined}
+      holidays={[]}
+    />
+  )
+  const { rerender } = await renderInApp(sheet(null))
+  screen.getByText('Still missing: Would you like to move in?')
+  await rerender(sheet(false))
+  screen.getByText('Nothing is missing.')
 })

@@ -24,6 +24,7 @@ interface OccupancyDetailsProps extends Schedule {
   isMarked: boolean
 }
 
+const question = 'Would you like to move in?'
 const names = {
   inspection: 'Inspection Date',
   moveIn: 'Move-in Date & Time',
@@ -118,6 +119,7 @@ export function OccupancyDetails({ isVisible, closeModal, isMarked, ...schedule 
       {...{ isVisible, closeModal, isMarked, fields, names }}
       parentCallback={closeModal}
       title="Occupancy Details"
+      open={asksToMove && draft.wantsMoveIn === null ? [question] : undefined}
       action="Submit"
       form={{ values: draft, change, fill: change, touchAll, field }}
     />
@@ -136,7 +138,7 @@ const Fault = ({ touched, errorText }: Pick<Given<unknown>, 'touched' | 'errorTe
 /** Whoever gives no answer only registers, so the reminder holds nobody back. */
 const MoveInQuestion = ({ value, onChangeText, touched }: Given<boolean | null>) => (
   <View style={styles.field}>
-    <FieldLabel>Would you like to move in?</FieldLabel>
+    <FieldLabel>{question}</FieldLabel>
     <View style={styles.answers}>
       {[true, false].map((answer) => (
         <BlueButton

@@ -16,6 +16,8 @@ interface StepSheetProps<Values> extends Step<Values> {
   fields: FieldTable<Values>
   /** What the fields without a label are called. */
   names?: { [Name in keyof Values]?: string }
+  /** Questions that wait for an answer and hold nobody back. */
+  open?: string[]
   action?: string
   /** Says from the start what is missing. */
   isMarked?: boolean
@@ -31,6 +33,7 @@ export function StepSheet<Values>({
   parentCallback,
   form,
   names,
+  open = [],
   action = 'Done',
   isMarked,
   ...sheet
@@ -49,7 +52,9 @@ export function StepSheet<Values>({
       onSubmit={parentCallback}
       onClose={closeModal}
       banner={
-        (wasRefused || isMarked) && <Missing names={missingIn(sheet.fields, form.values, names)} isUrgent />
+        (wasRefused || isMarked) && (
+          <Missing names={[...open, ...missingIn(sheet.fields, form.values, names)]} isUrgent />
+        )
       }
     />
   )

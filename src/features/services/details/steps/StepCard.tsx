@@ -102,6 +102,7 @@ export function StepCard({
       {commentFault && (
         <InputText
           label="Comments"
+          asterisk
           value={words[paper.key] ?? ''}
           onChangeText={(comment) => setDraft({ ...draft, words: { ...words, [paper.key]: comment } })}
           touched={touched}

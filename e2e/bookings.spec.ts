@@ -221,6 +221,7 @@ test('a second form that is refused leaves the first one its transaction', async
   await beginAgain(page, () => decline(page), '4')
   await press(page, 'I AGREE')
   await read(page, 'This unit is reserved')
+  await press(page, 'Not now')
   await press(page, 'Back')
   await press(page, 'Back')
 

@@ -78,9 +78,9 @@ export const sameId = (a: unknown, b: unknown) => a != null && b != null && Stri
 /** Neither missing, null, false, 0 nor empty text; an empty list or record is present. */
 export const isPresent = (value: unknown) => Boolean(value)
 
-/** Whether two bodies hold the same. Nothing is copied to find out: a form may hold many files. */
+/** Whether two bodies hold the same, however their ids are written. Nothing is copied: a form may hold many files. */
 export function isSameBody(a: unknown, b: unknown): boolean {
-  if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return Object.is(a, b)
+  if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return Object.is(a, b) || sameId(a, b)
   const [ours, theirs] = [Object.entries(a), Object.entries(b)]
   return (
     ours.length === theirs.length &&

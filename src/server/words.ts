@@ -20,9 +20,15 @@ export function isRefusal(reply: ServerReply) {
   return saysNo(outer) || saysNo(outer.data)
 }
 
+/** HTTP errors of a server that had no time for the call. */
+const isBusy = (status: number) => status >= 500 || status === 408 || status === 429
+
 /** Whether nobody knows what became of a call: its answer was lost, or the server had broken down. */
-export const isUnheard = (reply: ServerReply) =>
-  isFailure(reply) && !(isPresent(reply.err) && Number(reply.httpStatus) < 500)
+const isUnheard = (reply: ServerReply) =>
+  isFailure(reply) && !(isPresent(reply.err) && !isBusy(Number(reply.httpStatus)))
+
+/** Whether the server has taken the call and said no. */
+export const isRefused = (reply: ServerReply) => !isUnheard(reply) && (isFailure(reply) || isRefusal(reply))
 
 /** Whether the answer says yes in as many words, and the one inside it does not take that back. */
 export const isGranted = (reply: ServerReply) => reply.status === 'success' && !isRefusal(reply)

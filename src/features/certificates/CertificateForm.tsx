@@ -61,7 +61,7 @@ export function CertificateForm<Values>({
   const { place, verdict } = checked
   const { unit, community } = place
   const debts = useLoad(ledger.load, unit ? ledger.body(unit, user) : null, ledger.shape)
-  const isInDebt = Boolean(verdict?.form && paysDebts && !debts.failed && debts.data?.length)
+  const isInDebt = Boolean(verdict?.form && paysDebts && debts.data?.length)
   useResume(() => {
     if (isInDebt) debts.reload()
   })
@@ -79,7 +79,7 @@ export function CertificateForm<Values>({
     if (!paysDebts) return null
     if (debts.loading) return <Loader height={160} />
     // What an earlier answer said may have been paid since.
-    if (debts.lost && debts.data?.length) return <TryAgain onPress={debts.reload} />
+    if (debts.failed && debts.data?.length) return <TryAgain onPress={debts.reload} />
     if (debts.failed) return ledger.isBinding && <TryAgain onPress={debts.reload} />
     if (!debts.data) return <Notice>No service charge details were found for this unit.</Notice>
     if (!debts.data.length) return null

@@ -13,6 +13,11 @@ test.each([
   expect(readAnswer(serviceCharge.shape, reply)?.map(({ written }) => written)).toEqual(shown)
 })
 
+test('a refusal says nothing of the service charge', () => {
+  const reply = { status: 'fail', data: { outstanding_amount: '0.00' } }
+  expect(readAnswer(serviceCharge.shape, reply)).toBeUndefined()
+})
+
 const row = (outstanding_amount: string, [calculate_amount, current_year_sc]: string) => ({
   outstanding_amount,
   calculate_amount,

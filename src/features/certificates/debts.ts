@@ -1,3 +1,4 @@
+import * as v from 'valibot'
 import { dateMonthYear } from '@/core/dates'
 import type { Fields, UnitRecord, UserRecord } from '@/core/records'
 import { amount, asIs, mapped, ofReply, part, read, record, rows, text, type Shape } from '@/core/shapes'
@@ -47,7 +48,7 @@ export const serviceCharge: Ledger = {
   load: serviceScCal,
   body: ({ id_property }, { id_user }) => ({ id_user, id_unit: id_property }),
   shape: ofReply(
-    mapped(part({ status: text, data: part(owed) }), ({ status, data }) => {
+    mapped(record({ status: v.literal('success'), data: part(owed) }), ({ data }) => {
       const debt: Debt = {
         ...figuresOf('ADE', data),
         caption: outstanding,
@@ -60,7 +61,7 @@ export const serviceCharge: Ledger = {
             id_user: id_partners,
           }),
       }
-      return status === 'success' ? [debt].filter(isDue) : []
+      return [debt].filter(isDue)
     }),
   ),
 }

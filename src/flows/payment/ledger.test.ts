@@ -62,6 +62,7 @@ function createApp(takesAll: boolean) {
 
   const handsOf = ({ by, answer, ends }: Press, body: Body): Omit<Errand, 'subject' | 'body'> => ({
     openedAt: by === 'record' ? undefined : 0,
+    isAnswer: by === 'record',
     async send(): Promise<Reception> {
       const taken = answer === 'is lost with the question' ? undefined : town.take(body)
       if (answer !== 'comes') return { kind: 'lost', tell: quietly }
@@ -87,6 +88,7 @@ function createApp(takesAll: boolean) {
       }
       return { status: 'dismissed' }
     },
+    turnsBack: async () => true,
     // The list shows what has been paid.
     goesOn: async () => town.paid.length === 0,
   })
@@ -161,29 +163,65 @@ test.each([
   ),
 )
 
-test('a transaction that is refused after it may have been paid is asked about once more', async () => {
+/** One form or record, whose server, bank and user do as they are told. */
+function createCounter(who: Partial<Errand> = {}) {
   const ledger = createLedger()
-  const sent = jest.fn()
-  const asked = jest.fn()
-  const press = (status: PaymentResult['status'], goesOn: boolean) =>
+  const sent: unknown[] = []
+  const asked = { goesOn: 0, turnsBack: 0 }
+  const press = (
+    body: Body,
+    reception: Reception['kind'],
+    status: PaymentResult['status'] = 'declined',
+    says = true,
+  ) =>
     ledger.settle({
-      subject: 'a home',
-      body: {},
+      subject: who.family ? { body } : 'a home',
+      body: { body },
       send: async () => {
-        sent()
-        return { kind: 'taken', answer: {}, payment: {} }
+        sent.push(body)
+        return reception === 'taken'
+          ? { kind: reception, answer: { body }, payment: { title: body } }
+          : { kind: reception, tell: quietly }
       },
+      turnsBack: async () => Boolean(++asked.turnsBack) && says,
       pay: async () => ({ status }),
-      goesOn: async () => {
-        asked()
-        return goesOn
-      },
-    })
-  await press('left', false)
-  expect(await press('void', true)).toEqual({ kind: 'unpaid', result: { status: 'void' } })
-  expect(await press('success', false)).toEqual({ kind: 'aside' })
-  expect(sent).toHaveBeenCalledTimes(1)
-  await press('success', true)
-  expect(sent).toHaveBeenCalledTimes(2)
-  expect(asked).toHaveBeenCalledTimes(3)
+      goesOn: async () => Boolean(++asked.goesOn) && says,
+      ...who,
+    } as Errand)
+  return { press, sent, asked }
+}
+
+test('a transaction that is refused after it may have been paid is asked about once more', async () => {
+  const { press, sent, asked } = createCounter()
+  await press('short', 'taken', 'left')
+  expect(await press('short', 'taken', 'void')).toEqual({ kind: 'unpaid', result: { status: 'void' } })
+  expect(await press('short', 'taken', 'success', false)).toEqual({ kind: 'aside' })
+  expect(sent).toHaveLength(1)
+  await press('short', 'taken', 'success')
+  expect(sent).toHaveLength(2)
+  expect(asked.goesOn).toBe(3)
+})
+
+test('whoever is refused a change may pay for what the server has', async () => {
+  const { press, asked } = createCounter()
+  await press('short', 'taken')
+  expect(await press('long', 'refused', 'success', false)).toEqual({ kind: 'aside' })
+  expect(await press('long', 'refused', 'success')).toEqual({ kind: 'settled', answer: { body: 'short' } })
+  expect(asked.turnsBack).toBe(2)
+})
+
+test('a record that was answered otherwise, though the word of it was lost, is not paid for', async () => {
+  const { press, asked } = createCounter({ isAnswer: true })
+  await press('accept', 'taken')
+  await press('cancel', 'lost')
+  expect(await press('accept', 'refused', 'success')).toMatchObject({ kind: 'over' })
+  expect(asked.turnsBack).toBe(0)
+})
+
+test('of what can be had many times, a doubt about one payment concerns the next order too', async () => {
+  const { press, asked } = createCounter({ family: 'orders' })
+  await press('short', 'taken', 'left')
+  await press('long', 'taken', 'success')
+  await press('accept', 'taken', 'success')
+  expect(asked.goesOn).toBe(1)
 })

@@ -4,22 +4,36 @@ import type { Payment, PaymentResult } from './payment'
 /** What can be had, or answered, only once: its name, or else the very body that asks for it. */
 export type Subject = string | Fields
 
+/** It said no in so many words, or nobody knows what it said. */
+export interface Refusal {
+  kind: 'refused' | 'lost'
+  tell: () => Promise<void>
+}
+
 /** What the server made of a body. */
 export type Reception =
   /** Without a payment, nothing is due. */
   | { kind: 'taken'; answer: ServerReply; payment?: Payment }
-  /** It said no in so many words, or nobody knows what it said. */
-  | { kind: 'refused' | 'lost'; tell: () => Promise<void> }
+  | Refusal
   /** It was not asked, or led the user elsewhere: all is as before. */
   | { kind: 'aside' }
 
-/** What a press wants, and the hands that it lends to the ledger. */
-export interface Errand {
+interface Topic {
   subject: Subject
+  /** Of what can be had many times: all that a doubt about one payment concerns. */
+  family?: string
+}
+
+/** What a press wants, and the hands that it lends to the ledger. */
+export interface Errand extends Topic {
   body: Fields
   /** When the form was opened. One that reads its record anew leaves this out: the record knows what was paid. */
   openedAt?: number
+  /** It answers a record. As long as that is open, the server takes every answer. */
+  isAnswer?: boolean
   send: () => Promise<Reception>
+  /** Tells a refusal, and asks whether to pay for what the server has taken before. */
+  turnsBack: (refusal: Refusal) => Promise<boolean>
   /** Lets the user pay. Before a page or a choice opens, `isCurrent` tells whether it still may. */
   pay: (payment: Payment, isCurrent: () => boolean) => Promise<PaymentResult>
   /** Says that the last payment may have gone through, and tells whether the user goes on all the same. */
@@ -34,6 +48,8 @@ export type End =
   | { kind: 'paid before' }
   /** Another form has changed what there is to pay while the user was away. */
   | { kind: 'overtaken' }
+  /** The record has been answered otherwise. */
+  | { kind: 'over'; tell: () => Promise<void> }
   | Exclude<Reception, { kind: 'taken' }>
 
 /** What is known of one subject. A change makes a new record, so whoever holds one sees that it is out of date. */
@@ -52,55 +68,79 @@ interface Account {
  * verdict on its payment. Whichever form sends what the server has already pays for that instead.
  */
 export function createLedger() {
-  let accounts: readonly { subject: Subject; account: Account }[] = []
+  let accounts: readonly { topic: Topic; account: Account }[] = []
   let now = 0
 
-  const of = (subject: Subject): Account | undefined =>
-    accounts.find((one) => isSameBody(one.subject, subject))?.account
+  const of = ({ subject }: Topic): Account | undefined =>
+    accounts.find(({ topic }) => isSameBody(topic.subject, subject))?.account
 
-  function write(subject: Subject, news: Account) {
-    const account = { paidAt: of(subject)?.paidAt, ...news }
-    const others = accounts.filter((one) => !isSameBody(one.subject, subject))
-    accounts = Object.values(account).some(Boolean) ? [...others, { subject, account }] : others
+  function write({ subject, family }: Topic, news: Account) {
+    const account = { paidAt: of({ subject })?.paidAt, ...news }
+    const others = accounts.filter(({ topic }) => !isSameBody(topic.subject, subject))
+    const isEmpty = !account.due && !account.mayBePaid && !account.paidAt
+    accounts = isEmpty ? others : [...others, { topic: { subject, family }, account }]
+  }
+
+  /** Whether the user goes on, where a payment may have gone through. That doubt is then over for its whole family. */
+  async function isSure({ subject, family, goesOn }: Errand) {
+    const isOwn = (topic: Topic) => isSameBody(topic.subject, subject)
+    const doubtful = accounts.filter(
+      ({ topic, account }) =>
+        account.mayBePaid && (isOwn(topic) || (family !== undefined && topic.family === family)),
+    )
+    if (doubtful.length > 0 && !(await goesOn())) return false
+    for (const { topic, account } of doubtful)
+      if (!isOwn(topic)) write(topic, { ...account, mayBePaid: false })
+    return true
   }
 
   /** Sends the body, unless the server is known to have it. Afterwards it is due, or this is the end. */
-  async function bring({ subject, body, send }: Errand): Promise<End | undefined> {
-    const account = of(subject)
+  async function bring(errand: Errand): Promise<End | undefined> {
+    const { body } = errand
+    const account = of(errand)
     const isHeld = account?.due !== undefined && isSameBody(account.due.body, body)
     if (isHeld && !account.isInDoubt) return undefined
 
-    const reception = await send()
+    const reception = await errand.send()
     if (reception.kind === 'taken') {
       const { answer, payment } = reception
-      write(subject, payment ? { due: { body, answer, payment } } : {})
+      write(errand, payment ? { due: { body, answer, payment } } : {})
       return payment ? undefined : { kind: 'settled', answer }
     }
-    // It takes no second one, so the first is still the last that it has.
-    if (reception.kind === 'refused' && isHeld) return void write(subject, { ...account, isInDoubt: false })
-    if (reception.kind === 'lost' && account?.due) write(subject, { ...account, isInDoubt: true })
-    return reception
+    if (reception.kind === 'aside' || !account?.due) return reception
+    if (reception.kind === 'lost') {
+      write(errand, { ...account, isInDoubt: true })
+      return reception
+    }
+    if (errand.isAnswer && account.isInDoubt) {
+      write(errand, { mayBePaid: account.mayBePaid })
+      return { ...reception, kind: 'over' }
+    }
+    // A form's own body is refused because the server has it: there is nothing to tell.
+    if (!isHeld && !(await errand.turnsBack(reception))) return { kind: 'aside' }
+    write(errand, { ...account, isInDoubt: false })
+    return undefined
   }
 
   /** Lets the user pay for what is due. */
-  async function collect({ subject, pay }: Errand): Promise<End> {
-    const account = of(subject)!
+  async function collect(errand: Errand): Promise<End> {
+    const account = of(errand)!
     const { answer, payment } = account.due!
     const begun = now
-    const isCurrent = () => of(subject) === account
+    const isCurrent = () => of(errand) === account
 
-    const result = await pay(payment, isCurrent)
+    const result = await errand.pay(payment, isCurrent)
     if (result.status === 'success') {
-      write(subject, { paidAt: ++now })
+      write(errand, { paidAt: ++now })
       return { kind: 'settled', answer }
     }
-    if (!isCurrent()) return { kind: (of(subject)?.paidAt ?? 0) > begun ? 'paid before' : 'overtaken' }
+    if (!isCurrent()) return { kind: (of(errand)?.paidAt ?? 0) > begun ? 'paid before' : 'overtaken' }
 
     const { mayBePaid } = account
-    if (result.status === 'void') write(subject, { mayBePaid })
+    if (result.status === 'void') write(errand, { mayBePaid })
     if (result.status === 'left' || result.status === 'unknown')
-      write(subject, { ...account, mayBePaid: true })
-    if (result.status === 'declined' && mayBePaid) write(subject, { ...account, mayBePaid: false })
+      write(errand, { ...account, mayBePaid: true })
+    if (result.status === 'declined' && mayBePaid) write(errand, { ...account, mayBePaid: false })
     return { kind: 'unpaid', result }
   }
 
@@ -109,12 +149,12 @@ export function createLedger() {
     now: () => now,
 
     /** Whether something waits for its payment. */
-    isDue: (subject: Subject) => of(subject)?.due !== undefined,
+    isDue: (subject: Subject) => of({ subject })?.due !== undefined,
 
     async settle(errand: Errand): Promise<End> {
-      const { subject, openedAt = now, goesOn } = errand
-      if ((of(subject)?.paidAt ?? 0) > openedAt) return { kind: 'paid before' }
-      if (of(subject)?.mayBePaid && !(await goesOn())) return { kind: 'aside' }
+      const { openedAt = now } = errand
+      if ((of(errand)?.paidAt ?? 0) > openedAt) return { kind: 'paid before' }
+      if (!(await isSure(errand))) return { kind: 'aside' }
       return (await bring(errand)) ?? collect(errand)
     },
   }

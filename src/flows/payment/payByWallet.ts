@@ -2,7 +2,7 @@ import type { Thunk } from '@/core/store'
 import { askWallet, type Wallet } from '@/platform/wallet'
 import { applePaymentupdate } from '@/server/actions/payments'
 import { isFailure } from '@/server/request'
-import { isGranted, isUnheard } from '@/server/words'
+import { isGranted, isRefused, objectionOf } from '@/server/words'
 import type { Place } from '../place/place'
 import type { GatewayData } from './availability'
 import type { OpenPayment, PaymentResult } from './payment'
@@ -29,5 +29,6 @@ export const payByWallet =
     )
     const isPaid = !isFailure(reply) && isGranted(reply)
     given.complete(isPaid)
-    return { status: isPaid ? 'success' : isUnheard(reply) ? 'unknown' : 'declined' }
+    if (isPaid) return { status: 'success' }
+    return isRefused(reply) ? { status: 'failed', message: objectionOf(reply) } : { status: 'unknown' }
   }

@@ -31,7 +31,7 @@ export interface PaymentChoice {
 export interface PaymentResult {
   status:
     | 'success'
-    /** Whoever decides on it said no, or the user gave up before them. */
+    /** The card page, which opens only for what is not paid yet, ended without a payment. */
     | 'declined'
     /** The user went back out of the card page, which had shown. Money may have moved. */
     | 'left'
@@ -39,7 +39,7 @@ export interface PaymentResult {
     | 'unknown'
     /** The server has no page for the transaction: it cannot be paid any more. */
     | 'void'
-    /** It could not begin. */
+    /** It could not begin, or the wallet's payment was refused. */
     | 'failed'
     /** Nothing was tried: the user closed the choice or took another way, or the precinct takes no bills online now. */
     | 'dismissed'

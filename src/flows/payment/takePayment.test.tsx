@@ -302,12 +302,13 @@ describe('with a choice', () => {
   })
 
   test.each([
-    ['paid', {}, true, 'success'],
-    ['refused', { body: { status: 'fail', message: 'No', data: {} } }, false, 'declined'],
-    ['refused inside', { body: refused }, false, 'declined'],
-    ['lost', { drop: true }, false, 'unknown'],
-    ['broken', { status: 500, body: { status: 'success' } }, false, 'unknown'],
-  ])('the wallet says what the server says: %s', async (_, fault, isPaid, status) => {
+    ['paid', {}, { status: 'success' }],
+    ['refused', { body: { status: 'fail', message: 'No', data: {} } }, { status: 'failed', message: 'No' }],
+    ['refused inside', { body: refused }, { status: 'failed', message: 'No open bills' }],
+    ['undecided', { body: { status: 'pending', data: {} } }, { status: 'unknown' }],
+    ['lost', { drop: true }, { status: 'unknown' }],
+    ['broken', { status: 500, body: { status: 'success' } }, { status: 'unknown' }],
+  ])('the wallet says what the server says: %s', async (_, fault, result) => {
     faults.next('apiPayments', fault)
     const complete = jest.fn()
     let allow = () => undefined as void
@@ -321,8 +322,8 @@ describe('with a choice', () => {
     await goBack()
     expect(screen.getByText('Processing your payment..')).toBeTruthy()
     await act(async () => allow())
-    await waitFor(() => expect(told).toEqual([{ status }]))
-    expect(complete.mock.calls).toEqual([[isPaid]])
+    await waitFor(() => expect(told).toEqual([result]))
+    expect(complete.mock.calls).toEqual([[result.status === 'success']])
   })
 
   test('a wallet pays for the home that was chosen when the payment began', async () => {

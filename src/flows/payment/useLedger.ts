@@ -1,12 +1,11 @@
 import { useState } from 'react'
 import type { Fields, ServerReply } from '@/core/records'
 import { useAppDispatch } from '@/core/store'
-import { isFailure } from '@/server/request'
-import { isRefusal, isUnheard } from '@/server/words'
+import { isRefused } from '@/server/words'
 import { showAlert } from '@/ui/dialogs/showAlert'
 import { showResult } from '@/ui/dialogs/showResult'
 import { useResume } from '../details/useResume'
-import type { End, Errand, Reception } from './ledger'
+import type { End, Errand, Reception, Refusal } from './ledger'
 import { openLedger } from './openLedger'
 import { showPaymentResult } from './showPaymentResult'
 import { usePayment } from './usePayment'
@@ -15,10 +14,10 @@ import { usePayment } from './usePayment'
 export interface Purpose {
   /** Names what can be had, or answered, only once. Without it, that is each body by itself. */
   subject?: string
-  /** Reads anew what the form stands on when the user is back from another screen. */
+  /** Reads anew what the form stands on: when the user is back from another screen, and when that is out of date. */
   onResume?: () => void
-  /** The sheet around it does so. */
-  isInRecord?: boolean
+  /** It answers a record, which takes every answer as long as it is open. */
+  isAnswer?: boolean
 }
 
 /** Where the user sees what became of a request or booking. */
@@ -39,7 +38,7 @@ interface Order extends Pick<Errand, 'send'> {
 
 /** Tells the ledger of a body that was not taken. Where the server has not said no, it may hold it all the same. */
 export const notTaken = (reply: ServerReply, tell: () => Promise<void>): Reception => ({
-  kind: !isUnheard(reply) && (isFailure(reply) || isRefusal(reply)) ? 'refused' : 'lost',
+  kind: isRefused(reply) ? 'refused' : 'lost',
   tell,
 })
 
@@ -55,30 +54,44 @@ async function goesOn({ name, visit }: List) {
   return said === further
 }
 
+/** Tells why the server has not taken something, and offers to pay for what it has taken before. */
+async function turnsBack({ tell }: Refusal) {
+  await tell()
+  const [later, now] = ['Not now', 'Pay for it'] as const
+  const said = await showAlert({
+    title: 'Not paid yet',
+    message: 'What you sent before still waits for its payment.',
+    buttons: [later, now],
+  })
+  return said === now
+}
+
 /**
  * The ledger, for a form or a record that sends something for which a payment may be due. Gives the function that
  * leads an order to its end. A success is left to the caller; whatever else has happened has been told by then.
  */
-export function useLedger({ subject, onResume, isInRecord }: Purpose) {
+export function useLedger({ subject, onResume, isAnswer }: Purpose) {
   const dispatch = useAppDispatch()
   const { pay } = usePayment()
   const [ledger] = useState(() => dispatch(openLedger()))
   const [openedAt] = useState(ledger.now)
-  const readsAnew = isInRecord || onResume !== undefined
   useResume(() => onResume?.(), subject)
 
   return async ({ body, send, list, unpaid }: Order): Promise<End> => {
     const end = await ledger.settle({
       subject: subject ?? body,
+      family: subject ? undefined : list.name,
       body,
-      openedAt: readsAnew ? undefined : openedAt,
+      isAnswer,
+      openedAt: onResume ? undefined : openedAt,
       send,
+      turnsBack,
       pay,
       goesOn: () => goesOn(list),
     })
-    if (end.kind === 'refused' || end.kind === 'lost') await end.tell()
+    if ('tell' in end) await end.tell()
     if (end.kind === 'unpaid') await showPaymentResult(end.result, { failure: unpaid, list: list.name })
-    if (end.kind === 'paid before' && !readsAnew) {
+    if (end.kind === 'paid before' && !onResume) {
       await showResult({ title: 'Paid', message: 'This has been paid for already.' })
       list.leaveFor()
     }
@@ -88,6 +101,8 @@ export function useLedger({ subject, onResume, isInRecord }: Purpose) {
         title: 'Message',
         message: 'This was changed while you were away. Please check it and press the button again.',
       })
+    const isVoid = end.kind === 'unpaid' && end.result.status === 'void'
+    if (isVoid || end.kind === 'paid before' || end.kind === 'over') onResume?.()
     return end
   }
 }

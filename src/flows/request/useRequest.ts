@@ -7,6 +7,7 @@ import { isOffline } from '@/server/request'
 import { isRefusal } from '@/server/words'
 import { showResult } from '@/ui/dialogs/showResult'
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime'
+import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { sendCovered, showFailure, type SubmitOptions } from '@/ui/hooks/useSubmit'
 import type { Reception } from '../payment/ledger'
 import type { Payment } from '../payment/payment'
@@ -75,6 +76,7 @@ export function useRequest({
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
   const backToRequests = useBackToRequests()
+  const { ids } = useKeptSelection()
   const settle = useLedger(purpose)
 
   const ask = async (body: Fields): Promise<Reception> => {
@@ -93,7 +95,8 @@ export function useRequest({
   const walk = async (body: Fields) => {
     const list = {
       name: 'My Services',
-      visit: () => dispatch(showRequests(body.id_unit)),
+      // Not every body names its unit.
+      visit: () => dispatch(showRequests(body.id_unit ?? ids.id_unit)),
       leaveFor: onDone ?? (() => backToRequests(body.id_unit)),
     }
     const end = await settle({ body, send: () => ask(body), list, unpaid: paymentFailed })

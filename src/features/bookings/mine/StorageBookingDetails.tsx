@@ -31,6 +31,7 @@ import {
   type DetailsProps,
   type StorageContract,
 } from './bookings'
+import { renewalOf } from '../storage/storage'
 import { StorageContractModel } from './StorageContractModel'
 import { StorageTerminationModel } from './StorageTerminationModel'
 
@@ -112,6 +113,7 @@ export function StorageBookingDetails({ id, onClose, onChanged }: DetailsProps) 
         title={titleOf(contract?.service_req_num)}
         onClose={onClose}
         load={{ ...load, reload }}
+        subject={renewalOf(id_storage_booking)}
         firm
       >
         {booking && contract && (

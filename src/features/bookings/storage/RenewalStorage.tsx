@@ -43,6 +43,7 @@ import {
   isLodger,
   Renewal,
   renewalBody,
+  renewalOf,
   renewalMonths,
   shortTermDays,
   TenancyEnd,
@@ -108,7 +109,7 @@ function RenewalForm({ load, renewal, id_community_storage, lastDay, isShort, on
   const id_community = unit?.id_community ?? ids.id_community
   const checkOut = useStorageCheckout({
     send: storageRenewSubmit,
-    subject: `renewal of storage contract ${renewal.renewal_booked_id}`,
+    subject: renewalOf(renewal.renewal_booked_id),
     onResume: load.reload,
     booked: 'Storage Renewed  successfully',
     unpaid: 'Failed !',

@@ -73,6 +73,9 @@ export const Renewal = record({
 })
 export type Renewal = Read<typeof Renewal>
 
+/** Under this name the renewal of a contract is paid for. */
+export const renewalOf = (contract?: Id) => `renewal of storage contract ${contract}`
+
 /** Figures that go back to the server are kept as they came. */
 export const Statement = record({
   rent_amount: amount,

@@ -34,7 +34,8 @@ export function BankForm({ offer, open, accepted, onChange, onClose }: BankFormP
   if (!open) return null
 
   const { bank, photo, shipping, ...pickup } = form.values
-  const entered = photo && { bank, photo, pickup: shipping ? pickup : undefined }
+  const amount = guaranteeOf(offer)
+  const entered = photo && { amount, bank, photo, pickup: shipping ? pickup : undefined }
   const closeWith = (guarantee: Guarantee | null) => {
     if (guarantee !== accepted) onChange(guarantee)
     onClose()
@@ -55,7 +56,7 @@ export function BankForm({ offer, open, accepted, onChange, onClose }: BankFormP
           below: (
             <>
               {fixed('Cheque Date', offer.propertyUsers.end_date)}
-              {fixed('Cheque Amount', `${guaranteeOf(offer) ?? 'NA'}`)}
+              {fixed('Cheque Amount', `${amount ?? 'NA'}`)}
             </>
           ),
         },

@@ -8,6 +8,7 @@ import { CustomText } from '@/ui/CustomText'
 import { ErrorText } from '@/ui/forms/ErrorText'
 import { ChequeCard } from './ChequeCard'
 import { RenewalChargesTable } from './RenewalChargesTable'
+import { isGuaranteed } from './entries'
 import { scheduleOf, type Installment } from './schedule'
 import type { SectionProps } from './useRenewal'
 
@@ -43,7 +44,7 @@ export function Online({ form, onGuarantee }: SectionProps & { onGuarantee: () =
       {needsGuarantee && showsSubmit && (
         <ChequeCard
           title="Bank Guarantee Cheque"
-          isDone={Boolean(form.values.guarantee)}
+          isDone={isGuaranteed(form.offer, form.values.guarantee)}
           isAskedFor={form.showError}
           onPress={onGuarantee}
         />

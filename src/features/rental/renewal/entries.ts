@@ -8,7 +8,7 @@ import { bandAround, installmentRules } from '../band'
 import { chequePickup } from './courier'
 import type { Offer } from './offer'
 import type { Path, Plan } from './plan'
-import { scheduleOf, type Installment } from './schedule'
+import { guaranteeOf, scheduleOf, type Installment } from './schedule'
 
 /** What is known of one cheque. A field is missing until it is touched, and null once it was emptied. */
 export interface ChequeEntry {
@@ -24,10 +24,15 @@ export const isSavedFor = (installment: Installment, cheque?: ChequeEntry) =>
 
 /** The cheque that stands in for card payments, as its form accepted it. */
 export interface Guarantee {
+  /** What the cheque is for. */
+  amount?: number
   bank: string
   photo: UploadItem
   pickup?: Pickup
 }
+
+export const isGuaranteed = (offer: Offer, guarantee: Guarantee | null) =>
+  guarantee !== null && guarantee.amount === guaranteeOf(offer)
 
 /** All that the tenant types and picks. It is kept across paths, and each path sends only its own. */
 export interface Entries extends Pickup {
@@ -107,7 +112,9 @@ const checks: Record<Path, Check> = {
   agree: () => ({}),
   terms: termsFaults,
   decline: (_offer, _plan, { reason }) => ({ reason: unless(reason) }),
-  online: (_, { needsGuarantee }, { guarantee }) => ({ guarantee: unless(guarantee || !needsGuarantee) }),
+  online: (offer, { needsGuarantee }, { guarantee }) => ({
+    guarantee: unless(!needsGuarantee || isGuaranteed(offer, guarantee)),
+  }),
   wire: (_offer, _plan, { remittance, adminRemittance }) => ({
     remittance: unless(remittance),
     adminRemittance: unless(adminRemittance),

@@ -144,6 +144,8 @@ test.each<[Changes, Choices, Partial<Entries>, string[]]>([
   [{}, byLetter, { loi: scan, loiAmount: '100' }, []],
   [{}, byLetter, { loiAmount: '100.01' }, ['loi', 'loiAmount']],
   [card, {}, {}, ['guarantee']],
+  [card, {}, { guarantee: { amount: 25, bank: '7', photo: scan } }, []],
+  [card, {}, { guarantee: { amount: 20, bank: '7', photo: scan } }, ['guarantee']],
   [{ ...card, besides: { nextPayment: 1 } }, {}, {}, []],
 ])('missing, case %#', (changes, choices, entered, missing) => {
   const { offer, plan, entries } = renewalOf(changes, choices, entered)

@@ -94,8 +94,10 @@ export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }:
   const update = useRequest({
     // Papers alone change nothing about what there is to pay.
     subject: choice && moveOutOf(record.precinct_name, record.unit_name),
-    isInRecord: true,
-    send: updateMOveOutUserDocuments,
+    onResume: onDone,
+    isAnswer: true,
+    // The same answer to another price is another answer. The server needs no word of it.
+    send: ({ price: _price, ...body }) => updateMOveOutUserDocuments(body),
     accepts: isGranted,
     payment: (_, reply) => {
       const transaction_id = transactionIn(reply)
@@ -122,6 +124,7 @@ export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }:
       id_user,
       id_role,
       status: choice?.status,
+      price: choice?.note,
       ...Object.fromEntries(wanted.map(({ document_code: code }) => [code, dataUrl(files[code]!, 'pdf')])),
     })
   }

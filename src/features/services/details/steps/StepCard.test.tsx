@@ -158,3 +158,27 @@ describe('of an owner’s decisions, only the one that the server heard last is 
     expect(paid()).toEqual([1, 1, 2, 3])
   })
 })
+
+test('a debt that was paid elsewhere is not asked for, though a fee of the same request is still due', async () => {
+  const owing = (sc_outstanding: string, times = 1) => {
+    const tawtheeq = { id_service_category: 35, level: 1, status: 57, id_role_twq: 3 }
+    const data = { tawtheeq, tawtheeq_documents: [[{ issue: 'Title Deed' }]], sc_outstanding }
+    backEnd.faults.next('tawtheeqDetails', { body: { status: 'success', data } }, times)
+  }
+  owing('342.25')
+  await open('29001', '35')
+  jest.mocked(pickFile).mockResolvedValue(pickedFile('waiver.png', 'd2FpdmVy'))
+  await press('UPLOAD FILE')
+  await press('Choose from Gallery')
+  await screen.findByLabelText('Delete Photo 1')
+  backEnd.faults.next('tawtheeqOwnerApprove', { body: { status: 'success', data: { transaction_id: 1 } } })
+  await press('Submit')
+  await told('Declined')
+  await press('Reject')
+  await screen.findByText('Pay Now')
+
+  owing('0', Infinity)
+  await act(async () => interrupt('ServiceRequest', { request_id: '1' }))
+  await act(async () => navigationRef.goBack())
+  await waitFor(() => expect(screen.queryByText('Pay Now')).toBeNull())
+})

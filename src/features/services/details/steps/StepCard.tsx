@@ -66,7 +66,8 @@ export function StepCard({
   const take = useRequest({
     send: byStatus(step.send),
     subject: subjectOf(request),
-    isInRecord: true,
+    onResume: onDone,
+    isAnswer: true,
     accepts: step.pays === 'always' ? asksForPayment : isGranted,
     refused: step.refused ?? { message: stepWords.failure },
     payment: (_, reply) => {

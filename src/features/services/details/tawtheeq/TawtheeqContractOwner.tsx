@@ -5,6 +5,7 @@ import { validation } from '@/core/validation'
 import { FeeLine } from '@/flows/certificates/FeeLine'
 import { whole } from '@/flows/certificates/fees'
 import { useTemplates } from '@/flows/certificates/templates'
+import { useResume } from '@/flows/details/useResume'
 import { showPaymentResult } from '@/flows/payment/showPaymentResult'
 import { usePayment } from '@/flows/payment/usePayment'
 import { useHomes } from '@/flows/place/place'
@@ -30,7 +31,7 @@ const reasons = [
 
 /** The owner's answer to a tenant who wants the contract registered. */
 export function TawtheeqContractOwner({ context, ...sheet }: StepSheet & { context: TawtheeqContext }) {
-  const { draft, setDraft } = sheet
+  const { draft, setDraft, onDone } = sheet
   const { answer, user } = context
   const { id_precinct, id_unit } = answer.tawtheeq
   const unit = useHomes().units.find(({ id_property }) => sameId(id_property, id_unit))
@@ -79,6 +80,11 @@ export function TawtheeqContractOwner({ context, ...sheet }: StepSheet & { conte
     </>
   )
 
+  const isInDebt = owesFirst(context)
+  // It may be paid by now, whatever was said about it, and whatever else here waits for its payment.
+  useResume(() => {
+    if (isInDebt) onDone()
+  })
   const payDebt = async () => {
     const paymentDetails = {
       payable_amount: answer.sc_outstanding,
@@ -90,7 +96,7 @@ export function TawtheeqContractOwner({ context, ...sheet }: StepSheet & { conte
     await showPaymentResult(result, stepWords)
   }
 
-  if (owesFirst(context))
+  if (isInDebt)
     return (
       <StepFrame>
         {head(false)}

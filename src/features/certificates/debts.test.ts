@@ -38,6 +38,7 @@ test.each([
       [period, false],
     ],
   ],
+  ['the last that is due can be paid', [row('0.00', 'NN'), row('10', 'YY')], [[period, true]]],
 ])('before a sale, %s', (_, sc_details, cards) => {
   const debts = readAnswer(saleCharges.shape, { data: { sc_details } })
   expect(debts?.map(({ caption, isPayable }) => [caption, isPayable])).toEqual(cards)

@@ -41,7 +41,7 @@ const figuresOf = (currency: string, row: { outstanding_amount: unknown; penalit
   penalityAmount: row.penality_amount ?? 0,
 })
 
-const isDue = ({ cost }: Debt) => cost > 0
+const isDue = ({ cost }: { cost: number }) => cost > 0
 
 /** The whole service charge in one sum. */
 export const serviceCharge: Ledger = {
@@ -82,7 +82,9 @@ export const saleCharges: Ledger = {
   body: ({ id_property, id_community }, { id_user }) => ({ id_user, id_unit: id_property, id_community }),
   isBinding: true,
   shape: mapped(record({ sc_details: rows(SaleChargeRow) }), ({ sc_details: all }) => {
-    const debts = all.map((row): Debt => {
+    // What has been paid stays listed, and holds up nothing.
+    const due = all.filter((row) => isDue(figuresOf('AED', row)))
+    const debts = due.map((row): Debt => {
       const { start_date, end_date, current_year_sc, calculate_amount } = row
       const flags = read(text, calculate_amount) + '/' + read(text, current_year_sc)
       const captions: Record<string, string> = {
@@ -92,7 +94,7 @@ export const saleCharges: Ledger = {
       return {
         ...figuresOf('AED', row),
         caption: captions[flags] ?? outstanding,
-        isPayable: all.length === 1 || flags === 'N/N',
+        isPayable: due.length === 1 || flags === 'N/N',
         order: (unit, { id_user }) =>
           nocSaleChargePay({
             id_user,
@@ -107,6 +109,6 @@ export const saleCharges: Ledger = {
           }),
       }
     })
-    return all.length ? debts.filter(isDue) : null
+    return all.length ? debts : null
   }),
 }

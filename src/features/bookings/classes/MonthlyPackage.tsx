@@ -15,13 +15,13 @@ const hoursOf = ({ start_time, end_time }: Session) =>
 
 interface MonthlyPackageProps {
   pack: Package
-  session?: Session
+  sessions: readonly Session[]
   active: boolean
   addToActive: () => void
 }
 
-/** A package to choose: whom it is for, what it costs and when it next runs. */
-export function MonthlyPackage({ pack, session, active, addToActive }: MonthlyPackageProps) {
+/** A package to choose: whom it is for, what it costs and when it runs within a week. */
+export function MonthlyPackage({ pack, sessions, active, addToActive }: MonthlyPackageProps) {
   const choose = () => {
     trackEvent(eventCategories.checkBoxPress, 'Package', 'Package')
     addToActive()
@@ -55,9 +55,9 @@ export function MonthlyPackage({ pack, session, active, addToActive }: MonthlyPa
           </CustomText>
         ) : null}
       </View>
-      {session && (
-        <CustomText look="body2" style={getAppFont('Medium')}>
-          {session.date.format('dddd: D MMM, YYYY')} - {hoursOf(session)}
+      {sessions.length > 0 && (
+        <CustomText look="body2" style={styles.sessions}>
+          {sessions.map((one) => `${one.date.format('dddd: D MMM, YYYY')} - ${hoursOf(one)}`).join('\n')}
         </CustomText>
       )}
     </Touch>
@@ -72,4 +72,5 @@ const styles = StyleSheet.create({
   name: { flex: 1, ...getAppFont('Bold') },
   notes: { flex: 1, lineHeight: 19, color: lightGray2 },
   price: { color: red },
+  sessions: { lineHeight: 21, ...getAppFont('Medium') },
 })

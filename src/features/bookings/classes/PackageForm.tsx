@@ -44,6 +44,7 @@ export function PackageForm({ course, units }: { course: Course; units: readonly
   const wasPressed = form.field('applicants').touched
   const seats = course.no_application || 1
   const packages = packageRows(course)
+  const isDated = packages.some((row) => row.sessions.length > 0)
   const sessions = sessionsOf(course.courseCommonSchedules)
 
   const fields: FieldTable<typeof form.values> = {
@@ -99,7 +100,9 @@ export function PackageForm({ course, units }: { course: Course; units: readonly
           />
         </Section>
       )}
-      {sessions.length === 0 && course.coursePackageSchedules.length > 0 && <Section title="No Schedules" />}
+      {!isDated && sessions.length === 0 && course.coursePackageSchedules.length > 0 && (
+        <Section title="No Schedules" />
+      )}
       <Section title="Class Booking">
         <FormFields form={form} fields={fields} />
         {applicants.map((applicant, i) => (

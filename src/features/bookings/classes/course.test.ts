@@ -20,20 +20,17 @@ const course = read(Course, {
   courseCommonSchedules: [{ id_program_schedule: 30, day: 5, start_time: '18:00' }],
 })!
 
-test('a package is listed on the coming days of its own schedules, and without a day where it has none', () => {
-  const listed = (one: Course) =>
-    packageRows(one, wednesday).map(({ pack, session }) => [
+test('a package is one choice, with the coming days of all its schedules', () =>
+  expect(
+    packageRows(course, wednesday).map(({ pack, sessions }) => [
       pack.id_programs_package,
-      session?.date.format('D MMM'),
-    ])
-  expect(listed(course)).toEqual([
-    [2, '30 Dec'],
-    [1, '5 Jan'],
-    [1, '3 Jan'],
-    [3, undefined],
-  ])
-  expect(listed({ ...course, coursePackageSchedules: [] })).toEqual([1, 2, 3].map((id) => [id, undefined]))
-})
+      sessions.map(({ date }) => date.format('D MMM')),
+    ]),
+  ).toEqual([
+    [1, ['3 Jan', '5 Jan']],
+    [2, ['30 Dec']],
+    [3, []],
+  ]))
 
 const applicants = [{ name: 'Lina', age: '9', gender: 'Female' }]
 const enrolment = { id_user: 1, id_unit: 5, applicants, pack: course.packages[0]!, isTrial: false }

@@ -60,18 +60,13 @@ export const sessionsOf = (schedules: readonly Schedule[], today = dayjs()): Ses
     day !== undefined && day >= 0 && day <= 6 ? [{ ...schedule, day, date: coming(day, today) }] : [],
   )
 
-/** A package once for each of its sessions; those without any follow. */
-export function packageRows(
-  { packages, coursePackageSchedules }: Course,
-  today = dayjs(),
-): { pack: Package; session?: Session }[] {
-  const dated = sessionsOf(coursePackageSchedules, today).flatMap((session) =>
-    packages
-      .filter((pack) => sameId(pack.id_programs_package, session.id_package))
-      .map((pack) => ({ pack, session })),
-  )
-  const undated = packages.filter((pack) => !dated.some((row) => row.pack === pack))
-  return [...dated, ...undated.map((pack) => ({ pack }))]
+/** Each package with its coming sessions, the next one first. */
+export function packageRows({ packages, coursePackageSchedules }: Course, today = dayjs()) {
+  const sessions = sessionsOf(coursePackageSchedules, today).sort((a, b) => a.date.diff(b.date))
+  return packages.map((pack) => ({
+    pack,
+    sessions: sessions.filter(({ id_package }) => sameId(id_package, pack.id_programs_package)),
+  }))
 }
 
 export interface Applicant {

@@ -141,7 +141,7 @@ const table = (town: Town): Record<RouteName, Ways> => ({
     { params: { community: communityId, selectedId: 5 }, presses: ['Picture 1'] },
     ...withParams({ id_community: communityId, selectedId: 6, eventId: town.posts[0]?.id_discussion }),
   ],
-  GalleryImageView: withParams({ idImage: '1', index: 0 }),
+  GalleryImageView: withParams({ idImage: '1', index: 0, images: [{ image: '/pictures/yoga.jpg' }] }),
   EventGallery: owner,
   EventPhotos: [{ params: { item: gallery } }, { params: { item: gallery }, presses: ['Picture 1'] }],
   EventPhotosView: withParams({ idImage: gallery.id_community_gallery, index: 0 }),

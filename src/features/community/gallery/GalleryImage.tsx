@@ -15,7 +15,13 @@ export const GalleryImage = ({ info }: TabProps) => (
     initialNumToRender={6}
     card={({ id_community_images, image, index }) => (
       <Touch
-        onPress={() => go('GalleryImageView', { idImage: id_community_images, index })}
+        onPress={() =>
+          go('GalleryImageView', {
+            idImage: id_community_images,
+            index,
+            images: info.data?.community_images,
+          })
+        }
         accessibilityLabel={`Picture ${index + 1}`}
         dim={0.8}
         style={styles.tile}

@@ -4,7 +4,8 @@ import { CommunityTab } from '@/core/communityTabs'
 import { store } from '@/core/store'
 import { closeSession } from '@/shell/session'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
-import { go, navigationRef } from '@/ui/navigation/go'
+import { go, interrupt, navigationRef } from '@/ui/navigation/go'
+import GalleryImageView from '../gallery/GalleryImageView'
 import CommunityDetails from './CommunityDetails'
 
 const backEnd = connectBackEnd()
@@ -12,7 +13,12 @@ afterEach(() => store.dispatch(closeSession()))
 
 async function visit(params: object) {
   await signInAs('Mariam')
-  await renderScreens({ Start: () => <Text>Start</Text>, CommunityDetails, ClassDetails: () => null })
+  await renderScreens({
+    Start: () => <Text>Start</Text>,
+    CommunityDetails,
+    GalleryImageView,
+    ClassDetails: () => null,
+  })
   await act(() => go('CommunityDetails', params))
 }
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
@@ -126,4 +132,19 @@ test('of a long wall only the first posts are drawn, and odd ones break nothing'
   })
   await visit({ community: 12, selectedId: CommunityTab.wall })
   expect((await screen.findAllByTestId('Post')).length).toBeLessThan(30)
+})
+
+test('a notification about another community changes no picture, neither on show nor in the gallery below', async () => {
+  const community_images = ['a.jpg', 'b.jpg'].map((image) => ({ image }))
+  backEnd.faults.next('getcommunityinfo', { body: { data: { community_images } } })
+  await visit({ community: 12, selectedId: CommunityTab.gallery })
+  await press('Picture 1')
+  await press('Page 2 of 2')
+  await act(() => interrupt('CommunityDetails', { community: 27 }))
+  await screen.findByText('Facilities')
+  await act(() => navigationRef.goBack())
+  await screen.findByRole('button', { name: 'Page 2 of 2' })
+  await act(() => navigationRef.goBack())
+  await press('Picture 2')
+  await screen.findByRole('button', { name: 'Page 2 of 2' })
 })

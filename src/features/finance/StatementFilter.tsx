@@ -7,14 +7,17 @@ import { Sheet } from '@/ui/sheets/Sheet'
 import { sides, type Side } from './statement/statement'
 import { TypeFilter } from './TypeFilter'
 
+/** The days that the user has chosen. */
 export interface Period {
   startDate?: string
-  endDate: string
+  endDate?: string
 }
 
 interface StatementFilterProps {
   /** What the list shows now. Other days count once they are applied. */
   period: Period
+  /** The last day for as long as none is chosen. */
+  until: string
   onApply: (period: Period) => void
   type?: Side
   /** With it there is a row for the type, which counts at once. */
@@ -23,7 +26,14 @@ interface StatementFilterProps {
 }
 
 /** The days that a list covers. It is shown for as long as it is there. */
-export function StatementFilter({ period, onApply, type, onSelectType, onClose }: StatementFilterProps) {
+export function StatementFilter({
+  period,
+  until,
+  onApply,
+  type,
+  onSelectType,
+  onClose,
+}: StatementFilterProps) {
   const [{ startDate, endDate }, setDraft] = useState(period)
   const [open, setOpen] = useState<'from' | 'to' | 'type' | null>(null)
   const back = () => setOpen(null)
@@ -57,7 +67,7 @@ export function StatementFilter({ period, onApply, type, onSelectType, onClose }
           <FilterWrapper
             title="To Date"
             isDate
-            isSelected={endDate}
+            isSelected={endDate ?? until}
             onPress={() => setOpen('to')}
             testID="PaymentFilter-To Date"
           />

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { readableAt } from '@/core/addresses'
 import { getEndYearDate } from '@/core/dates'
-import { isSameBody } from '@/core/records'
 import { readAnswer, text, type Id } from '@/core/shapes'
 import { Heading } from '@/flows/details/DetailSheet'
 import { getPayInvoices, getPaymentHistory, getPaymentPage } from '@/server/actions/finance'
@@ -20,6 +19,7 @@ import { Headline } from '../Headline'
 import { looks } from '../looks'
 import { StatementFilter, type Period } from '../StatementFilter'
 import { useAccount } from '../useAccount'
+import { useDay } from '../useDay'
 import { hasReceipt, Payments, PaymentTotals, type Payment } from './payments'
 
 const listing = { shape: Payments, keyOf: ({ id }: Payment) => String(id) }
@@ -27,7 +27,8 @@ const listing = { shape: Payments, keyOf: ({ id }: Payment) => String(id) }
 /** What was paid for one unit, with the receipts. */
 export default function PaymentHistory() {
   const { user, unit } = useAccount()
-  const [period, setPeriod] = useState<Period>({ startDate: undefined, endDate: getEndYearDate() })
+  const [period, setPeriod] = useState<Period>({})
+  const yearEnd = useDay(getEndYearDate)
   const [showsFilter, setShowsFilter] = useState(false)
   const openReceipt = useReceipt()
 
@@ -39,7 +40,7 @@ export default function PaymentHistory() {
       ? {
           ...whose,
           page: 1,
-          to_date: period.endDate,
+          to_date: period.endDate ?? yearEnd,
           loggedid_user,
           id_user_type,
           id_role,
@@ -89,7 +90,11 @@ export default function PaymentHistory() {
       {showsFilter && (
         <StatementFilter
           period={period}
-          onApply={(days) => (isSameBody(days, period) ? refresh() : setPeriod(days))}
+          until={yearEnd}
+          onApply={(days) => {
+            setPeriod(days)
+            refresh()
+          }}
           onClose={() => setShowsFilter(false)}
         />
       )}

@@ -14,6 +14,7 @@ import type { Total } from '../PayBillsCard'
 import { StatementFilter, type Period } from '../StatementFilter'
 import { TotalsList } from '../TotalsList'
 import { newest, useAccount } from '../useAccount'
+import { useDay } from '../useDay'
 import { documentBody, sideOf, Statement, statementTotals, type Side } from './statement'
 import { sideColors, ViewStatementCard } from './ViewStatementCard'
 
@@ -23,7 +24,8 @@ const nothingYet = { Debit: 'Not Debited Yet', Credit: 'Not Credit Yet' }
 export default function ViewStatement() {
   const { user, unit, isDubai } = useAccount()
   // Until a first day is applied, the server chooses one.
-  const [period, setPeriod] = useState<Period>({ endDate: getTodaysDate() })
+  const [period, setPeriod] = useState<Period>({})
+  const today = useDay(getTodaysDate)
   const startDate = period.startDate ?? getStartYearDate()
   const [type, setType] = useState<Side>()
   const [showsFilter, setShowsFilter] = useState(false)
@@ -34,7 +36,7 @@ export default function ViewStatement() {
       ? {
           id_user: user.id_partners,
           start_date: period.startDate,
-          end_date: period.endDate,
+          end_date: period.endDate ?? today,
           id_unit: unit.id_property,
           id_role: user.id_role,
         }
@@ -83,6 +85,7 @@ export default function ViewStatement() {
       {showsFilter && (
         <StatementFilter
           period={{ ...period, startDate }}
+          until={today}
           onApply={(days) => {
             setPeriod(days)
             reload()

@@ -309,6 +309,21 @@ test.each([
   expect(screen.queryByText('AED 0.00')).toBeNull()
 })
 
+test('the move-in day outlasts a change of the months; outside the contract it is refused with its reason', async () => {
+  await open('Mariam', 'StorageDetails', { id_community_storage: 651 })
+  await type('Months', '6')
+  const day = dayjs().add(4, 'month').date(15)
+  const next = Array.from({ length: 4 }, () => 'Next month')
+  for (const name of ['Expected Move In To Storage', ...next, day.format('dddd, D MMMM YYYY')])
+    await fireEvent.press(await screen.findByLabelText(name))
+  await type('Months', '')
+  await type('Months', '3')
+  await screen.findByText('This day lies outside the contract')
+  await type('Months', '6')
+  expect(screen.queryByText('This day lies outside the contract')).toBeNull()
+  screen.getByText(day.format('D MMMM, YYYY'))
+})
+
 test('amounts go with the months that they were for, and a tenant books no longer than the tenancy', async () => {
   await open('Omar', 'StorageDetails', { id_community_storage: 651 })
   await type('Months', '3')

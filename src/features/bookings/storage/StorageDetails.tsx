@@ -103,7 +103,7 @@ function StorageForm({ details, unit }: { details: Storage; unit?: UnitRecord })
   const fields: FieldTable<typeof form.values> = {
     months: {
       ...period,
-      also: (typed) => ({ isAsked: true, ...(moveIn > contractEnd(start, typed) && { moveIn: '' }) }),
+      also: () => ({ isAsked: true }),
       below: (
         <>
           {lacksTenancy && <Pending load={tenancy} otherwise={noTenancy} />}
@@ -133,6 +133,7 @@ function StorageForm({ details, unit }: { details: Storage; unit?: UnitRecord })
       label: 'Expected Move In To Storage',
       rules: { isRequired: true },
       errorText: 'Please Select Expected Move In Dates ',
+      check: (day) => end !== '' && (day < start || day > end) && 'This day lies outside the contract',
       minDate: start,
       maxDate: end,
     },

@@ -78,6 +78,13 @@ test('pages come one at a time, a failed one again, without repeats, and none of
   expect(asked.at(-1)!.name).toBe('B/2')
 })
 
+test('a refused first page is an empty list', async () => {
+  const { more, list } = await openList()
+  await answer('refused')
+  await more()
+  expect([...list(), asked.length]).toEqual(['', 'ready', 1])
+})
+
 test('a reload that was handed out for a former choice reloads the present one', async () => {
   const { result, rerender, list } = await openList()
   const { reload } = result.current

@@ -48,7 +48,10 @@ const asking = <Row>(held: Held<Row>, page: number): Held<Row> => ({
   state: page === 1 ? 'loading' : 'adding',
 })
 
-/** The list once the page is answered. Past its end the server may refuse, as it does when it is merely busy. */
+/**
+ * The list once the page is answered. The server may refuse an empty list, and a page past the end, as it does when
+ * it is merely busy.
+ */
 function withPage<Row>(
   { key, rows: listed }: Held<Row>,
   page: number,
@@ -56,8 +59,8 @@ function withPage<Row>(
   { shape, keyOf }: Listing<Row>,
 ): Held<Row> {
   const added = ok ? readAnswer(shape, reply) : undefined
-  if (page > 1 && !added?.length && isRefusal(reply) && !isFailure(reply))
-    return { key, rows: listed, next: page, state: 'dry' }
+  if (!added?.length && isRefusal(reply) && !isFailure(reply))
+    return page === 1 ? { key, rows: [], state: 'ready' } : { key, rows: listed, next: page, state: 'dry' }
   if (!added) return { key, rows: listed, next: page, state: 'failed' }
   const before = page === 1 ? [] : listed
   if (added.length === 0) return { key, rows: before, state: 'ready' }

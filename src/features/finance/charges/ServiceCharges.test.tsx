@@ -9,6 +9,7 @@ const backEnd = connectBackEnd()
 
 test.each([
   ['none counts as 0', { body: { status: 'success', data: { pm_charges: null } } }, 'AED 0.00', 'Try again'],
+  ['one that is refused hides itself alone', { body: { status: 'fail' } }, 'Total Utility', 'Admin Fees'],
   ['one that is not known can be asked for again', { drop: true }, 'Try again', 'Admin Fees'],
 ])('the admin fee: %s', async (_, fault, shown, missing) => {
   await signInAs('Mariam')

@@ -56,8 +56,9 @@ export default function ServiceCharges() {
 
   const { figure, heading } = kinds[page]!
   const view = figure === 'serviceCharges' ? tab : figure
-  const figures =
-    amounts.rows && adminFee.data !== undefined ? chargeFigures(amounts.rows, adminFee.data) : undefined
+  // A fee that the server refuses to tell hides nothing but itself.
+  const isFeeUnknown = adminFee.data === undefined && (adminFee.lost || !adminFee.reply)
+  const figures = amounts.rows && !isFeeUnknown ? chargeFigures(amounts.rows, adminFee.data ?? 0) : undefined
   const isWaiting = amounts.loading || adminFee.loading
   const isIncomplete =
     !isWaiting && (!figures || (view === 'Statements' && document.lost && !document.loading))
@@ -161,7 +162,7 @@ export default function ServiceCharges() {
         )}
         {view === 'others' && figures && (
           <>
-            <FinanceOverviewCard title="Admin Fees" cost={adminFee.data} />
+            {adminFee.data !== undefined && <FinanceOverviewCard title="Admin Fees" cost={adminFee.data} />}
             <FinanceOverviewCard title="Total Utility" cost={figures.utilities} />
           </>
         )}

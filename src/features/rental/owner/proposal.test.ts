@@ -6,6 +6,7 @@ const tenancy = (terms: object, besides = {}) =>
 
 test.each([
   [{}, {}, 90, 105],
+  [{ current_rent: null }, {}, 0, Infinity],
   [{ aggred_to_renew_amout: '120' }, {}, 108, 126],
   [{ aggred_to_renew_amout: '120' }, { checkShortRen: { id: 3 } }, 90, 105],
 ])('the band of %j with %j', (terms, besides, minValue, maxValue) =>

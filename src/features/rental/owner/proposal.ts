@@ -31,11 +31,9 @@ export function proposalBand({
   userDetails: { aggred_to_renew_amout = 0, current_rent },
   checkShortRen,
 }: Tenancy) {
-  return bandAround(
-    !checkShortRen.id && aggred_to_renew_amout > 0 ? aggred_to_renew_amout : current_rent,
-    10,
-    5,
-  )
+  const rent = !checkShortRen.id && aggred_to_renew_amout > 0 ? aggred_to_renew_amout : current_rent
+  // Some tenancies name no rent to go by: the owner may then ask for any.
+  return rent ? bandAround(rent, 10, 5) : { minValue: 0, maxValue: Infinity }
 }
 
 /** Whose turn it is: the owner's while it is "open". */

@@ -112,6 +112,14 @@ test('adds up what the chosen units owe, in the fields of their community', asyn
   expect(await owed('1212')).toEqual([])
 })
 
+test('a resident owes one sum, whichever figure is read, and no fee beyond the invoices', async () => {
+  const daniel = { id_user: '1002', unit_arr: ['1212'] }
+  const { data } = await ask('/api/V2/Finance/getallunitinvoicesamount', daniel)
+  expect(data).toMatchObject([{ total_outstanding_amt: '287.90', pending_outstanding: '287.90' }])
+  const fee = await ask('/api/ServiceRequest/nocPMChargeDetails', { id_user: '1001', id_unit: '1213' })
+  expect(fee.data).toEqual({ pm_charges: null })
+})
+
 test('reads the numbered fields of a form as a list', async () => {
   const { data } = await ask(
     '/api/contracts/unitOccupancyCheck',

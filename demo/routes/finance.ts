@@ -1,4 +1,3 @@
-import { dayFromNow } from '../dates.ts'
 import { bookPayment } from '../ledger.ts'
 import { Refusal, required } from '../route.ts'
 import type { Routes } from '../route.ts'
@@ -40,12 +39,11 @@ export function finance(town: Town): Routes {
       )
     return [...Map.groupBy(bills, (bill) => `${bill.post_type} ${bill.inv_type}`).values()].map((same) => {
       const suffix = same[0]?.post_type === 'U' ? '_dub' : ''
-      const due = same.filter((bill) => bill.due_date <= dayFromNow(0))
       return {
         inv_type: same[0]?.inv_type,
         post_type: same[0]?.post_type,
         [`total_outstanding_amt${suffix}`]: sum(same, open),
-        [`pending_outstanding${suffix}`]: sum(due, open),
+        [`pending_outstanding${suffix}`]: sum(same, open),
         ...(suffix && { total_invoices_amt_dub: '0.00' }),
         total_penalty_amount: sum(same, (bill) => Math.min(bill.penalty, open(bill))),
         paid_amount: sum(same, (bill) => bill.paid),
@@ -122,13 +120,7 @@ export function finance(town: Town): Routes {
       { id_service: '54', service_name: 'Cheque' },
       { id_service: '55', service_name: 'Cash Deposit' },
     ],
-    '/ServiceRequest/nocPMChargeDetails': ({ text }) => ({
-      pm_charges: {
-        balance_amount:
-          town.units.find((unit) => unit.id_property === text('id_unit'))?.manage_pm === 'Y'
-            ? '262.50'
-            : '0.00',
-      },
-    }),
+    // Nobody here owes a fee that is on no invoice.
+    '/ServiceRequest/nocPMChargeDetails': () => ({ pm_charges: null }),
   }
 }

@@ -166,6 +166,17 @@ const payments = (first: number) => ({
   data: Array.from({ length: 10 }, (_, i) => ({ id: first + i, transaction_no: `T${first + i}` })),
 })
 
+test('a list whose first page leaves room goes on until the screen is full', async ({ page, backEnd }) => {
+  for (const first of [1, 11, 21]) backEnd.faults.next('/paymenthistory', { body: payments(first) })
+  await page.setViewportSize({ width: 390, height: 3600 })
+  await page.goto('/')
+  await signIn(page, 'Mariam')
+  await press(page, 'Remind me later')
+  await page.getByRole('tab', { name: 'My Finance' }).click()
+  await press(page, 'Payment History')
+  await expect(page.getByText('Transaction No. T21', { exact: true })).toBeVisible()
+})
+
 for (const [what, answer, pages] of [
   ['is refused', { status: 'fail', message: 'No records' }, [1, 2, 2]],
   ['holds only repeats', payments(1), [1, 2, 3]],

@@ -1,6 +1,7 @@
-import { useRef, type ReactElement, type ReactNode } from 'react'
+import { useEffect, useRef, type ReactElement, type ReactNode } from 'react'
 import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native'
 import { NoData } from './cards/NoData'
+import { useIsOnTop } from './hooks/useIsOnTop'
 import type { Pages } from './hooks/usePages'
 import { Loader } from './Loader'
 import { TryAgain } from './TryAgain'
@@ -33,9 +34,20 @@ export function PagedList<Row>({
     if (state === 'dry' && isAtEnd && !wasAtEnd.current) more()
     wasAtEnd.current = isAtEnd
   }
+
+  // Rows that leave room can't be scrolled, so their end is never reached. What is hidden may have no height.
+  const place = useRef<FlatList<Row>>(null)
+  const isOnTop = useIsOnTop()
+  useEffect(() => {
+    const { clientHeight = 0, scrollHeight = 0 } = place.current?.getNativeScrollRef() ?? {}
+    if (state === 'ready' && isOnTop && clientHeight > 0 && scrollHeight <= clientHeight) more()
+  })
   return (
     <FlatList
+      ref={place}
       data={rows}
+      // Enough to fill any phone: rows that are not drawn yet would pass for room.
+      initialNumToRender={20}
       keyExtractor={keyOf}
       renderItem={({ item, index }) => card(item, index)}
       contentContainerStyle={[styles.list, contentContainerStyle]}

@@ -86,7 +86,7 @@ const requestOf = ({
 /** Asks the management to put another e-mail address on an account whose own is lost. */
 export default function EmailRecovery() {
   const { goBack } = useNavigation()
-  const { values, valid, errors, field, change, touchAll } = useForm(fields)
+  const { values, valid, errors, field, change, clear, touchAll } = useForm(fields)
   const { isTaken, ...otherAccount } = useTakenEmail()
   const [isChoosingUnit, setIsChoosingUnit] = useState(false)
   const emailField = useRef<ComponentRef<typeof TextInput>>(null)
@@ -101,16 +101,18 @@ export default function EmailRecovery() {
   const hasPhone = isPhoneNumber(values.contact)
   const isComplete = valid && hasPhone && !isTaken
 
-  const changeEmail = (news: Partial<typeof values>) => {
+  const changeEmail = (text: string) => {
     otherAccount.forget()
-    change(news)
+    change({ email: text })
   }
   const checkEmail = () => email.valid && otherAccount.check(values.email, values.unit?.id_unit)
 
   const chooseUnit = (unit: UnitChoice) => {
     setIsChoosingUnit(false)
+    change({ unit })
     // Whether an address is free depends on the unit, so it is asked for again.
-    changeEmail({ unit, ...(values.email && { email: '' }) })
+    otherAccount.forget()
+    clear('email')
   }
 
   const submit = async () => {
@@ -170,7 +172,7 @@ export default function EmailRecovery() {
             {...email}
             valid={email.valid && !isTaken}
             errorText={isTaken ? emailTaken : email.errorText}
-            onChangeText={(text) => changeEmail({ email: text })}
+            onChangeText={changeEmail}
           />
           <PhoneNumberInput
             ref={phoneField}

@@ -99,6 +99,14 @@ describe('a lost e-mail address', () => {
     await fireEvent.press(await screen.findByText(option))
     await pause()
   }
+  const chooseUnit = async () => {
+    await press('Select Community - Unit Number')
+    await pause()
+    await choose('Community', 'Lumira Heights Residences')
+    await choose('Precinct / Building', 'Tower A')
+    await choose('Unit Number', 'A-0811')
+    await press('Done')
+  }
   const upload = async (button: string, source: string, content: string) => {
     jest.mocked(pickFile).mockResolvedValueOnce(pickedFile('scan.png', content))
     await press(button)
@@ -110,12 +118,7 @@ describe('a lost e-mail address', () => {
     await press('Submit')
     screen.getByText('Please upload ID Proof.')
 
-    await press('Select Community - Unit Number')
-    await pause()
-    await choose('Community', 'Lumira Heights Residences')
-    await choose('Precinct / Building', 'Tower A')
-    await choose('Unit Number', 'A-0811')
-    await press('Done')
+    await chooseUnit()
     await fireEvent.press(screen.getByRole('radio', { name: 'I am a Tenant' }))
     await type('Name', 'Daniel Fernandes')
     await type('Email', 'new@example.com')
@@ -147,6 +150,14 @@ describe('a lost e-mail address', () => {
     })
     await press('Close')
     expect(isBack()).toBe(true)
+  })
+
+  test('has its successor asked for anew, without a reproach, for another unit', async () => {
+    await open(EmailRecovery)
+    await type('Email', 'new@example.com')
+    await chooseUnit()
+    expect(screen.getByLabelText('Email')).toHaveDisplayValue('')
+    expect(screen.queryByText('Please enter valid email Id')).toBeNull()
   })
 
   test('only a certain answer about the address that stands there calls it taken', async () => {

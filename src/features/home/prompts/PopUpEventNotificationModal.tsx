@@ -7,6 +7,7 @@ import { storePopUpInfoAction } from '@/server/actions/community'
 import { CustomText } from '@/ui/CustomText'
 import { Dialog } from '@/ui/dialogs/Dialog'
 import { HtmlText } from '@/ui/HtmlText'
+import { useIsSettled } from '@/ui/hooks/useIsSettled'
 import { useKeptSelection } from '@/ui/hooks/useSelection'
 import { Layer } from '@/ui/layers/Layer'
 import { Touch } from '@/ui/Touch'
@@ -28,6 +29,8 @@ export default function PopUpEventNotificationModal({
   const dispatch = useAppDispatch()
   const { id_user, loginhistory_id } = useAppState(({ user }) => user.data)
   const { id_community } = useKeptSelection().ids
+  // The next announcement stands where the last one did, and a dismissed one does not come back.
+  const isSettled = useIsSettled()
   const { id_announcement, announcement_image, announcement_title, announcement_desc } = announcement
 
   const tell = (clicked_response: number) =>
@@ -75,7 +78,12 @@ export default function PopUpEventNotificationModal({
           </ScrollView>
         ) : null}
         {answers.map(([title, response]) => (
-          <Touch key={title} onPress={answer(response)} style={styles.button}>
+          <Touch
+            key={title}
+            disabled={response === read && !isSettled}
+            onPress={answer(response)}
+            style={styles.button}
+          >
             <CustomText look="headH6" style={styles.buttonText}>
               {title}
             </CustomText>

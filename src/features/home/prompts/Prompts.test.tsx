@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { store } from '@/core/store'
 import { selectUnit } from '@/server/session/choose'
 import { closeSession, openSession } from '@/shell/session'
@@ -50,6 +50,19 @@ test('each comes in its turn, whichever answer is there first, and none comes ba
   expect(backEnd.sent('storePopupInfo')).toMatchObject([{ id_announcement: '801', clicked_response: 1 }])
   await act(async () => new Promise((settled) => setTimeout(settled, 50)))
   expect(screen.queryByText('Remind me later')).toBeNull()
+})
+
+test('two quick taps dismiss one announcement, not the next', async () => {
+  const announcement = [1, 2].map((id) => ({ id_announcement: id, announcement_title: `News ${id}` }))
+  backEnd.faults.next('getPopupNotification', success({ announcement }))
+  await openDashboard('Mariam')
+  const dismiss = () => screen.getByRole('button', { name: 'Dismiss' })
+  await screen.findByText('News 1')
+  await waitFor(() => expect(dismiss()).toBeEnabled())
+  await fireEvent.press(dismiss())
+  await fireEvent.press(dismiss())
+  expect(backEnd.sent('storePopupInfo')).toMatchObject([{ id_announcement: 1, clicked_response: 2 }])
+  screen.getByText('News 2')
 })
 
 test('none comes between the user and something that is open', async () => {

@@ -5,6 +5,7 @@ import { closeSession, openSession } from '@/shell/session'
 import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
 import { showAlert } from '@/ui/dialogs/showAlert'
 import * as GeneralModal from '@/ui/dialogs/GeneralModal'
+import { navigationRef } from '@/ui/navigation/go'
 import { Prompts } from './Prompts'
 
 const backEnd = connectBackEnd()
@@ -17,7 +18,7 @@ afterEach(async () => {
 async function openDashboard(resident: string) {
   await signInAs(resident)
   await store.dispatch(openSession())
-  await renderScreens({ Overview: Prompts })
+  await renderScreens({ Overview: Prompts, Rental: () => null, OwnerRental: () => null })
 }
 const press = async (text: string) => fireEvent.press(await screen.findByText(text))
 const success = (data: unknown) => ({ body: { status: 'success', data } })
@@ -50,6 +51,17 @@ test('each comes in its turn, whichever answer is there first, and none comes ba
   expect(backEnd.sent('storePopupInfo')).toMatchObject([{ id_announcement: '801', clicked_response: 1 }])
   await act(async () => new Promise((settled) => setTimeout(settled, 50)))
   expect(screen.queryByText('Remind me later')).toBeNull()
+})
+
+test('a tenant is led to the renewal of tenants, however late it is known who rents the home', async () => {
+  const renewals = backEnd.town.units.map(({ id_property }) => [id_property, { show_renewal_popup: 'Y' }])
+  backEnd.faults.next('forPMunitCheck', success({ for_pm: Object.fromEntries(renewals) }))
+  backEnd.faults.next('unitOccupancyCheck', { delay: 500 })
+  backEnd.faults.next('getPopupNotification', success({ announcement: [] }))
+  backEnd.faults.next('checkTenancyContractExpiry', success({}))
+  await openDashboard('Daniel')
+  await press('Continue')
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Rental')
 })
 
 test('two quick taps dismiss one announcement, not the next', async () => {

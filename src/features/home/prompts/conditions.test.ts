@@ -10,6 +10,7 @@ const unit = (id_property: number) =>
 const calm = {
   steps: { tnc: 1, password: 1, do_movein: 1 },
   units: [unit(11), unit(12), unit(13)],
+  isOccupancyKnown: true,
   managed: {},
   lateMoveOut: {},
   announcements: [],
@@ -18,7 +19,8 @@ const calm = {
 
 /** The facts as the server writes them. */
 type Answers = Partial<
-  Pick<Facts, 'steps'> & Record<'managed' | 'lateMoveOut' | 'announcements' | 'contracts', unknown>
+  Pick<Facts, 'steps' | 'isOccupancyKnown'> &
+    Record<'managed' | 'lateMoveOut' | 'announcements' | 'contracts', unknown>
 >
 
 function factsOf(answers: Answers): Facts {
@@ -74,6 +76,12 @@ test.each<[string, Answers, object]>([
   ['two steps at once', { steps: steps('{"tnc":0,"password":1,"do_movein":0}') }, { terms: 1, moveIn: 1 }],
   ['a unit to renew needs no moving in', { managed: { 11: renew } }, { renewal: 1 }],
   ['one renewal for two units', { managed: { 11: renew, 12: renew, 13: moveIn } }, { renewal: 1, moveIn: 1 }],
+  [
+    'a renewal waits until it is known who rents the unit',
+    { managed: { 11: renew }, isOccupancyKnown: false },
+    { renewal: '?' },
+  ],
+  ['a unit that needs none does not', { managed: { 11: moveIn }, isOccupancyKnown: false }, { moveIn: 1 }],
   ['a unit that is not chosen', { managed: { 99: renew }, contracts: ending('99') }, {}],
   ['a late move-out', { lateMoveOut: { status: '57' } }, { late: 1 }],
   ['a settled one', { lateMoveOut: { status: '60' } }, {}],

@@ -11,6 +11,8 @@ export interface Facts {
   /** The chosen ones. */
   units: UnitRecord[]
   managed?: Managed
+  /** Whether it is known who rents them: a tenant renews in another place than the owner. */
+  isOccupancyKnown: boolean
   lateMoveOut?: Lateness
   /** The question about a late move-out got an empty answer. */
   isLatenessBlank?: boolean
@@ -41,10 +43,12 @@ const wanted = ({ managed }: Facts, unit: UnitRecord) => managed?.get(String(uni
 export const termsToAccept: Condition<object> = ({ steps }) => once(!('tnc' in steps) || steps.tnc === 0)
 
 /** One unit at most: the last that asks. */
-export const unitToRenew: Condition<UnitRecord> = (facts) =>
-  mustSetPassword(facts)
-    ? []
-    : facts.managed && facts.units.filter((unit) => wanted(facts, unit)?.show_renewal_popup).slice(-1)
+export const unitToRenew: Condition<UnitRecord> = (facts) => {
+  if (mustSetPassword(facts)) return []
+  if (!facts.managed) return undefined
+  const due = facts.units.filter((unit) => wanted(facts, unit)?.show_renewal_popup).slice(-1)
+  return due.length && !facts.isOccupancyKnown ? undefined : due
+}
 
 export const moveInToComplete: Condition<object> = (facts) => {
   const { steps, units, managed } = facts

@@ -24,6 +24,7 @@ export function useFacts(): Facts {
   const { id_user, id_role, update_profile } = useAppState(({ user }) => user.data)
   const homes = useHomes().units
   const isAskingManagers = useAppState(({ myService }) => myService.isPMLoading)
+  const isOccupancyKnown = useAppState(({ myService }) => !myService.isTenantLoading)
   const managers = useAppState(({ myService }): unknown => myService.isPM)
 
   const contracts = useLoad(tenancyContractEx, { id_user }, Contracts)
@@ -55,6 +56,7 @@ export function useFacts(): Facts {
     steps: stepsOf(update_profile),
     units,
     managed: isAskingManagers ? undefined : read(Managed, managers),
+    isOccupancyKnown,
     lateMoveOut: told(lateness, Lateness),
     isLatenessBlank: isEmptyAnswer(lateness.reply),
     announcements: told(news, Announcements),

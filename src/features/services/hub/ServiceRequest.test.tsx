@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { store } from '@/core/store'
+import { openSession } from '@/shell/session'
 import { connectBackEnd, lookAway, renderScreens, signInAs } from '@/testing/inApp'
-import { go } from '@/ui/navigation/go'
+import { go, navigationRef } from '@/ui/navigation/go'
 import { RequestDetails } from '../details/RequestDetails'
 import ServiceRequest from './ServiceRequest'
 
@@ -85,6 +86,24 @@ test('two kinds of request with one id are two cards, each opens its own, and ne
   await act(async () => details.mock.lastCall![0].onChanged())
   await waitFor(() => expect(screen.queryByText('#501')).toBeNull())
   expect(await shown()).toMatchObject({ request_number: '507' })
+})
+
+test.each([
+  ['the tenant in the end', {}, 'Rental'],
+  ['the owner if nobody says who rents the unit', { drop: true }, 'OwnerRental'],
+])('a renewal asked for too early waits, and is for %s', async (_, fault, form) => {
+  await signInAs('Daniel')
+  const forms = { Rental: () => null, OwnerRental: () => null }
+  await renderScreens({ MainTabRoute: () => null, ServiceRequest, ...forms })
+  await open()
+  await fireEvent.press(screen.getByText('New Service Request'))
+  const service = await screen.findByText('Rent Renewal')
+  backEnd.faults.next('unitOccupancyCheck', { delay: 300, ...fault })
+  await act(async () => void store.dispatch(openSession()))
+  await fireEvent.press(service)
+  screen.getByLabelText('Loading')
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(form))
+  expect(screen.queryByLabelText('Loading')).toBeNull()
 })
 
 test.each(['Submit', 'Done'])('"%s" on a survey without a face says what is missing', async (action) => {

@@ -63,8 +63,11 @@ const forms: { [id: string]: RouteName } = {
   43: 'AddUnit_MoveInUserType',
 }
 
-export const formOf = ({ id_service }: Service, isTenant: boolean): RouteName | undefined =>
-  isTenant && sameId(id_service, rentRenewal) ? 'Rental' : forms[id_service]
+/** A renewal is asked for in one form by the tenant, and in another by the owner. */
+export const isRenewal = ({ id_service }: Service) => sameId(id_service, rentRenewal)
+
+export const formOf = (service: Service, isTenant: boolean): RouteName | undefined =>
+  isTenant && isRenewal(service) ? 'Rental' : forms[service.id_service]
 
 /** The form for contact details is never listed, and a tenancy can be extended only when it is about to end. */
 export const isOffered = ({ id_service }: Service, tenancyEnds: boolean) =>

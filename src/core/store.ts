@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { fileStorage } from '@/platform/fileStorage'
 import { ActionTypes } from './actionTypes'
 import { createCallLedger, type CallLedger } from './callLedger'
-import { persist, type TextStorage } from './persistence'
+import { persist, persistConfig, type TextStorage } from './persistence'
 import { rootReducer, type AppState } from './rootReducer'
 import type { Action } from './slices/slice'
 
@@ -27,6 +27,9 @@ export function createAppStore(storage: TextStorage) {
 }
 
 export const { store, restored } = createAppStore(fileStorage)
+
+/** Resolves once all that has changed until now is kept: the storage reads a text after it has written it. */
+export const written = () => fileStorage.getItem(persistConfig.key).catch(() => null)
 
 export type { AppState }
 export type Thunk<Result> = ThunkAction<Result, AppState, CallLedger, Action>

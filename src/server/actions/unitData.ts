@@ -1,7 +1,8 @@
 import { ActionTypes } from '@/core/actionTypes'
 import type { Selection, ServerReply, UserRecord } from '@/core/records'
+import { RESTORED, slices } from '@/core/rootReducer'
 import { id, read, within } from '@/core/shapes'
-import type { Thunk } from '@/core/store'
+import { written, type Thunk } from '@/core/store'
 import { call, dataOf, hasData, setter, type Outcome } from '../call'
 import { isFailure } from '../request'
 import { getUserUnits } from '../requests/units'
@@ -90,3 +91,12 @@ export const getFullUnitData =
     } else for (const part of parts) dispatch({ type: ActionTypes[`${part}_FAIL`], payload: reply })
     return { ok, reply }
   }
+
+/** Forgets the user's units, before the app starts anew as somebody else. Resolves once the phone has none of them. */
+export const forgetUnits = (): Thunk<Promise<unknown>> => (dispatch, _, ledger) => {
+  // Those on their way are the former user's too.
+  ledger.begin('USER_UNITS')
+  const sessions = { ...slices.sessions(undefined, { type: RESTORED }), unitPrecinctLoading: true }
+  dispatch({ type: RESTORED, payload: { sessions } })
+  return Promise.all([forget(unitsEntry, notifiedUnitEntry), written()])
+}

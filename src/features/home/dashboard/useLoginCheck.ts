@@ -7,6 +7,7 @@ import { useAppDispatch, type Thunk } from '@/core/store'
 import { isFailure } from '@/server/request'
 import { postApiCall } from '@/server/requests/generic'
 import { saveUserData } from '@/server/actions/storedRecord'
+import { forgetUnits } from '@/server/actions/unitData'
 import { sessionExpired } from '@/shell/sessionExpired'
 
 const Login = part({ status: text, data: asIs })
@@ -21,7 +22,9 @@ const checkLogin = (): Thunk<Promise<void>> => async (dispatch, getState, ledger
   const { status, data } = read(Login, answer.data)
   const account = read(Account, data)
   if (isPresent(account.id_user) && !sameId(account.id_user, id_user)) {
-    if (await dispatch(saveUserData(data as UserRecord))) await reloadAppAsync()
+    if (!(await dispatch(saveUserData(data as UserRecord)))) return
+    await dispatch(forgetUnits())
+    await reloadAppAsync()
   } else if (status === 'fail') await dispatch(sessionExpired())
 }
 

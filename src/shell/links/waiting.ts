@@ -2,11 +2,10 @@ import { useEffect, useSyncExternalStore } from 'react'
 import { sameId } from '@/core/records'
 import type { Id } from '@/core/shapes'
 import { useAppDispatch, useAppState, type AppState, type Thunk } from '@/core/store'
-import { isPaying } from '@/flows/payment/isPaying'
 import { forget, notifiedUnitEntry, saveText } from '@/server/session/phoneStorage'
 import { selectUnit } from '@/server/session/choose'
-import { getLayers, subscribeToLayers } from '@/ui/layers/layers'
 import { go, interrupt, navigationRef } from '@/ui/navigation/go'
+import { isBusy, watchBusy } from '../untilFree'
 import type { Target } from './targets'
 
 /** The one screen that was asked for and cannot open yet. */
@@ -32,12 +31,6 @@ const moveTo =
   (dispatch, getState) => {
     if (!sameId(getState().sessions.filteredData.units?.[0]?.id_property, unit)) dispatch(selectUnit(unit))
   }
-
-/**
- * Something is under way that cannot wait beneath another screen: the card page, or a call, a question or a result
- * that lies over them all.
- */
-const isBusy = () => isPaying() || getLayers().some(({ screen }) => !screen)
 
 const openWaiting = (): Thunk<void> => (dispatch, getState) => {
   const root = openRoot()
@@ -67,10 +60,5 @@ export function useWaitingTarget() {
   const canChoose = useAppState(hasSelection)
   useEffect(() => (root === 'MainTab' ? () => wait(undefined) : undefined), [root])
   useEffect(() => dispatch(openWaiting()), [dispatch, root, canChoose])
-  useEffect(() => {
-    // A moment later: the next step of a request or a payment begins as the last one ends.
-    const lookAgain = () => void (waiting && setTimeout(() => dispatch(openWaiting())))
-    const stops = [subscribeToLayers(lookAgain), navigationRef.addListener('state', lookAgain)]
-    return () => stops.forEach((stop) => stop())
-  }, [dispatch])
+  useEffect(() => watchBusy(() => dispatch(openWaiting())), [dispatch])
 }

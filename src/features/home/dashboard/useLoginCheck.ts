@@ -9,6 +9,7 @@ import { postApiCall } from '@/server/requests/generic'
 import { saveUserData } from '@/server/actions/storedRecord'
 import { forgetUnits } from '@/server/actions/unitData'
 import { sessionExpired } from '@/shell/sessionExpired'
+import { untilFree } from '@/shell/untilFree'
 
 const Login = part({ status: text, data: asIs })
 const Account = part({ id_user: id })
@@ -22,7 +23,8 @@ const checkLogin = (): Thunk<Promise<void>> => async (dispatch, getState, ledger
   const { status, data } = read(Login, answer.data)
   const account = read(Account, data)
   if (isPresent(account.id_user) && !sameId(account.id_user, id_user)) {
-    if (!(await dispatch(saveUserData(data as UserRecord)))) return
+    await untilFree()
+    if (!isSignedIn() || !(await dispatch(saveUserData(data as UserRecord)))) return
     await dispatch(forgetUnits())
     await reloadAppAsync()
   } else if (status === 'fail') await dispatch(sessionExpired())

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { restored, useAppDispatch, type Thunk } from '@/core/store'
+import { restored, useAppDispatch, useAppState, type Thunk } from '@/core/store'
 import { listenToLinks } from '@/platform/appLinks'
 import { listenToPushNotifications } from '@/platform/pushNotifications'
 import { notificationAnalytics } from '@/server/actions/signIn'
@@ -22,6 +22,10 @@ export function CommonComponent() {
   const dispatch = useAppDispatch()
   const [arrived, setArrived] = useState<PushPayload>()
   useWaitingTarget()
+
+  // It speaks of the user's own affairs, so it leaves with the user.
+  const id_user = useAppState(({ user }) => user.data.id_user)
+  useEffect(() => (id_user ? () => setArrived(undefined) : undefined), [id_user])
 
   useEffect(() => {
     const stopLinks = listenToLinks((link) => dispatch(openTarget(linkedTarget(link))))

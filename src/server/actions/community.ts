@@ -1,4 +1,5 @@
-import { call, submit } from '../call'
+import type { ServerReply } from '@/core/records'
+import { call, setter, submit } from '../call'
 import {
   communityInfoApi,
   communitywall,
@@ -23,6 +24,8 @@ export const submitWallCom = submit('ADD_COMMUNITY_COMMENT', submitWallApi)
 // Not shared: who changes an answer and changes it back means the last one.
 export const eventInterests = call('EVENT_INTEREST_POST', eventInterestApi)
 export const upcoming_events_notifications = call('GET_UPCOMING_EVENTS_NOTI', upcomingEventNotification)
+const setAnnouncements = setter<ServerReply>('GET_UPCOMING_EVENTS_NOTI_SUCCESS')
+export const forgetAnnouncements = () => setAnnouncements({ data: [] })
 export const storePopUpInfoAction = submit('STORE_POP_UP_INFO', storePopUpInfoApi)
 
 // What the dashboard shows

@@ -6,6 +6,7 @@ import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
 import { showAlert } from '@/ui/dialogs/showAlert'
 import * as GeneralModal from '@/ui/dialogs/GeneralModal'
 import { navigationRef } from '@/ui/navigation/go'
+import { refreshDashboard } from '../dashboard/useWidget'
 import { Prompts } from './Prompts'
 
 const backEnd = connectBackEnd()
@@ -75,6 +76,21 @@ test('two quick taps dismiss one announcement, not the next', async () => {
   await fireEvent.press(dismiss())
   expect(backEnd.sent('storePopupInfo')).toMatchObject([{ id_announcement: 1, clicked_response: 2 }])
   screen.getByText('News 2')
+})
+
+test("a former home's announcements go when the new one's fail; a refused reload takes none away", async () => {
+  const kept = () => JSON.stringify(store.getState().upcomingEventNotification.data)
+  const refused = async (turn: () => void) => {
+    backEnd.faults.next('getPopupNotification', { body: { status: 'fail' } })
+    await act(async () => turn())
+    await waitFor(() => expect(store.getState().upcomingEventNotification.error.status).toBe(true))
+  }
+  await openDashboard('Mariam')
+  await waitFor(() => expect(kept()).toContain('annual assembly'))
+  await refused(refreshDashboard)
+  expect(kept()).toContain('annual assembly')
+  await refused(() => store.dispatch(selectUnit('2712')))
+  await waitFor(() => expect(kept()).not.toContain('annual assembly'))
 })
 
 test('none comes between the user and something that is open', async () => {

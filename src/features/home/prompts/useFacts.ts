@@ -1,7 +1,8 @@
+import { useEffect } from 'react'
 import { read, type Reader } from '@/core/shapes'
-import { useAppState } from '@/core/store'
+import { useAppDispatch, useAppState } from '@/core/store'
 import { useHomes } from '@/flows/place/place'
-import { upcoming_events_notifications } from '@/server/actions/community'
+import { forgetAnnouncements, upcoming_events_notifications } from '@/server/actions/community'
 import { tenancyContractEx } from '@/server/actions/moving'
 import { anyReply, direct } from '@/server/call'
 import { indexed, isEmptyAnswer } from '@/server/request'
@@ -20,6 +21,7 @@ const told = <Data>({ data, loading, reply }: Load<Data>, shape: Reader<Data>) =
 
 /** Asks the server what the prompts depend on. */
 export function useFacts(): Facts {
+  const dispatch = useAppDispatch()
   const { units, unit } = useSelection()
   const { id_user, id_role, update_profile } = useAppState(({ user }) => user.data)
   const homes = useHomes().units
@@ -51,6 +53,11 @@ export function useFacts(): Facts {
     }),
     Announcements,
   )
+  // The store still has those of the home chosen before, and lists them for this one.
+  const areOfOtherHome = news.failed && !news.data
+  useEffect(() => {
+    if (areOfOtherHome) dispatch(forgetAnnouncements())
+  }, [dispatch, areOfOtherHome])
 
   return {
     steps: stepsOf(update_profile),

@@ -5,7 +5,7 @@ import { useReturn } from '@/ui/hooks/useReturn'
 import { go } from '@/ui/navigation/go'
 import { Arriving, edge } from './Section'
 import { ServicesCard, servicesCardHeight } from './ServicesCard'
-import { useWidget } from './useWidget'
+import { useAreHomesKnown, useWidget } from './useWidget'
 
 /** The fields of each answer end in its own word. */
 const kinds = {
@@ -25,6 +25,7 @@ const Figures = part({
 /** How the resident's requests or reported issues stand. They may have changed on any other screen. */
 export function Counts({ of: kind }: { of: keyof typeof kinds }) {
   const [title, graphTitle, creator, route] = kinds[kind]
+  const areHomesKnown = useAreHomesKnown()
   const load = useWidget(
     creator,
     ({ communities, precincts, user }) => ({
@@ -39,6 +40,7 @@ export function Counts({ of: kind }: { of: keyof typeof kinds }) {
     if (!load.loading) load.reload()
   })
 
+  if (!areHomesKnown) return null
   const count = (state: 'new' | 'process' | 'close') => load.data?.[`total_${state}_${kind}`] || 0
   return (
     <Arriving title={title} load={load} height={servicesCardHeight}>

@@ -122,6 +122,18 @@ test('after paying in full, an answer without rows is nothing to pay', async () 
   await screen.findByText('AED 0.00')
 })
 
+test('no figures are shown for homes that could not be loaded, until they are', async () => {
+  backEnd.faults.next('getuserunits', { status: 500 }, Infinity)
+  await open()
+  await screen.findByText('This could not be loaded.')
+  expect(screen.queryAllByText(/^(AED 0.00|New \(0\))$/)).toEqual([])
+
+  backEnd.faults.clear()
+  await press('Try again')
+  await screen.findByText(/12,159.80/)
+  await screen.findByText('My Services')
+})
+
 const lists = ['getallunitinvoicesamount', 'getcommunitylifestyle', 'getuserdocuments']
 const counts = ['gettotalsrvreqcount', 'gettotalfeedbackcount']
 const everywhere = (data: unknown) => ({

@@ -16,7 +16,7 @@ import { waysToPay } from './amounts'
 import { ExpressPay } from './ExpressPay'
 import { edge, Lost } from './Section'
 import { TotalPayableCard, totalPayableHeight } from './TotalPayableCard'
-import { refreshDashboard, useWidget } from './useWidget'
+import { refreshDashboard, useAreHomesKnown, useWidget } from './useWidget'
 
 /** What the chosen homes owe: never the amount of others, nor one that may have been paid since. */
 function useFinance() {
@@ -43,6 +43,7 @@ function useFinance() {
 export function TotalPayable() {
   const dispatch = useAppDispatch()
   const { pay } = usePayment()
+  const areHomesKnown = useAreHomesKnown()
   const user = useAppState((state) => state.user.data)
   const { selection, overview, rows, totals, ways } = useFinance()
   const [open, setOpen] = useState<'breakdown' | 'express' | null>(null)
@@ -62,6 +63,7 @@ export function TotalPayable() {
   }
   const payNow = () => payAmount(cost, { amount: cost, penalityAmount, isamenitysdpay: 'N' })
 
+  if (!areHomesKnown) return null
   if (overview.lost && !overview.loading) return <Lost title="Total Payable" height={totalPayableHeight} />
   return (
     <View style={{ marginHorizontal: edge }}>

@@ -8,7 +8,7 @@ import { forget, notifiedUnitEntry, saveText, unitsEntry, userEntry } from '@/se
 import { connectBackEnd } from '@/testing/inApp'
 import { resumeSession } from './resumeSession'
 import { rootFor } from './RouteSwitch'
-import { closeSession, finishSignIn, openSession, retryUnits } from './session'
+import { closeSession, finishSignIn, openSession, reloadUnits, retryUnits } from './session'
 
 const backEnd = connectBackEnd()
 const act = store.dispatch
@@ -132,4 +132,32 @@ test('units that did not come are asked for until they do, and what the user cho
   backEnd.faults.next('getuserunits', { body: { status: 'fail' } })
   expect([await retry(), await retry(), await retry()]).toEqual([3, 4, 4])
   expect(sessions().filteredData.units).toEqual(villa)
+})
+
+test('whoever has no unit is asked for one again and again, the others only when they wish; what was chosen stays', async () => {
+  const sessions = () => store.getState().sessions
+  const free = backEnd.town.units.filter(({ id_property }) =>
+    backEnd.town.tenures.every((held) => held.id_property !== id_property),
+  )
+  const grant = () => {
+    const { id_property } = free.pop()!
+    const id_user = String(store.getState().user.data.id_user)
+    backEnd.town.tenures.push({ id_user, id_property, as: 'tenant', start: '2026-01-01' })
+  }
+  const after = async (ask: typeof retryUnits) => {
+    act(ask())
+    const asked = (await sent('getuserunits')).length
+    return [asked, sessions().masterData.units?.length, sessions().filteredData.units?.length]
+  }
+  await signIn('priya@example.com', 'marina3')
+  await act(openSession())
+  expect(await after(retryUnits)).toEqual([2, 0, 0])
+  grant()
+  expect(await after(retryUnits)).toEqual([3, 1, 1])
+  grant()
+  expect(await after(retryUnits)).toEqual([3, 1, 1])
+  expect(await after(reloadUnits)).toEqual([4, 2, 2])
+  act(selectUnits(sessions().masterData.units!.slice(0, 1)))
+  grant()
+  expect(await after(reloadUnits)).toEqual([5, 3, 1])
 })

@@ -72,9 +72,15 @@ export const openSession = (): Thunk<Promise<Outcome>> => (dispatch, getState) =
   return dispatch(loadHomes())
 }
 
-/** Asks for the user's units once more, if they were refused or lost. The user may be at work: the choice stays. */
+/** Asks for the user's units once more. The user may be at work: the choice stays. */
+export const reloadUnits = (): Thunk<void> => (dispatch, getState) => {
+  if (!getState().sessions.unitPrecinctLoading) void dispatch(loadHomes({ keepsChoice: true }))
+}
+
+/** The same for those alone who miss them: they were refused or lost, or the first may have been granted meanwhile. */
 export const retryUnits = (): Thunk<void> => (dispatch, getState) => {
-  if (getState().sessions.comUnitsError.status) void dispatch(loadHomes({ keepsChoice: true }))
+  const { comUnitsError, masterData } = getState().sessions
+  if (comUnitsError.status || !masterData.units?.length) dispatch(reloadUnits())
 }
 
 /** Signs out here and now; the server and the phone's storage are told, and neither can hold it up. */

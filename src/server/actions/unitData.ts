@@ -28,11 +28,13 @@ const parts = ['SESSION_COMMUNITY_ACCESS', 'SESSION_COMMUNITY_PRECINCT', 'SESSIO
 
 /**
  * Puts the user's units into the store, and chooses among them: what the user has chosen since `before`,
- * else the unit that a notification named, else all. Returns the choice from which the user's next one is told apart.
+ * else the unit that a notification named, else all. Whoever had chosen all gets the new ones too.
+ * Returns the choice from which the user's next one is told apart.
  */
 const arrange =
   (answer: unknown, isLive: boolean, before: object, notified: unknown): Thunk<object> =>
   (dispatch, getState) => {
+    const { filteredData: choice, masterData: former } = getState().sessions
     const master = masterOf(answer)
     dispatch({ type: ActionTypes.SESSION_COMMUNITY_ACCESS_SUCCESS, payload: master.communities })
     dispatch({ type: ActionTypes.SESSION_COMMUNITY_PRECINCT_SUCCESS, payload: master.precincts })
@@ -43,11 +45,11 @@ const arrange =
     dispatch({ type: ActionTypes.SESSION_UNIT_SUCCESS, payload: master.units })
     dispatch(setMasterData(master))
 
-    const choice = getState().sessions.filteredData
     const isUsersOwn = choice !== before
-    const ids = isUsersOwn
-      ? (choice.units ?? []).map((unit) => unit.id_property)
-      : [read(within('id_unit', id), notified)]
+    const hadAll = choice.units?.length === former.units?.length
+    // Naming none chooses all.
+    const own = (!hadAll && choice.units) || []
+    const ids = isUsersOwn ? own.map((unit) => unit.id_property) : [read(within('id_unit', id), notified)]
     dispatch(setFilterData(selectionOf(master, ids) ?? master))
     return isUsersOwn ? before : getState().sessions.filteredData
   }

@@ -6,7 +6,7 @@ import { getDashboardOrder } from '@/server/actions/storedRecord'
 import { getData, userEntry } from '@/server/session/phoneStorage'
 import { selectUnits } from '@/server/session/choose'
 import { closeSession, openSession } from '@/shell/session'
-import { connectBackEnd, renderScreens, signInAs } from '@/testing/inApp'
+import { connectBackEnd, lookAway, renderScreens, signInAs } from '@/testing/inApp'
 import Overview from './Overview'
 
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.fn() }))
@@ -43,6 +43,12 @@ const choose = (name: string) =>
     const { units = [] } = store.getState().sessions.masterData
     store.dispatch(selectUnits(units.filter(({ unit_name }) => unit_name === name)))
   })
+/** Pulls the whole page down. */
+async function pull() {
+  let page = screen.getByText(/CUSTOMIZE/).parent
+  while (page && !page.props.refreshControl) page = page.parent
+  await act(async () => page!.props.refreshControl.props.onRefresh())
+}
 const press = async (text: string) => fireEvent.press(await screen.findByText(text))
 const called = () => backEnd.calls.map(({ path }) => path)
 const renewed = [
@@ -132,6 +138,27 @@ test('no figures are shown for homes that could not be loaded, until they are', 
   await press('Try again')
   await screen.findByText(/12,159.80/)
   await screen.findByText('My Services')
+})
+
+test('a home that has been granted is there when a newcomer comes back, and after a pull', async () => {
+  const { id_user, todo } = backEnd.town.residents.find(({ first_name }) => first_name === 'Priya')!
+  todo.tnc = 1
+  const grant = (name: string) => {
+    const { id_property } = backEnd.town.units.find(({ unit_name }) => unit_name === name)!
+    backEnd.town.tenures.push({ id_user, id_property, as: 'owner', start: '2026-01-01' })
+  }
+  await signInAs('Priya')
+  await act(async () => void store.dispatch(openSession()))
+  await renderScreens({ Overview, Inbox: () => null })
+  await screen.findByText('Add Unit')
+  grant('Villa 17')
+  await lookAway()
+  await screen.findByText('Villa 17')
+  expect(screen.queryByText('Add Unit')).toBeNull()
+
+  grant('Villa 14')
+  await pull()
+  await screen.findAllByText('All Units')
 })
 
 const lists = ['getallunitinvoicesamount', 'getcommunitylifestyle', 'getuserdocuments']

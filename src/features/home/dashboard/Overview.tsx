@@ -12,13 +12,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppDispatch, useAppState } from '@/core/store'
 import { theme } from '@/core/theme'
 import { LightStatusBar } from '@/platform/LightStatusBar'
-import { retryUnits } from '@/shell/session'
+import { reloadUnits, retryUnits } from '@/shell/session'
 import { barHeight } from '@/ui/Bar'
 import { CustomText } from '@/ui/CustomText'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter, type FilterSection } from '@/ui/filter/UnitFilter'
 import { useUnitFilter } from '@/ui/filter/useUnitFilter'
 import { useIsOnTop } from '@/ui/hooks/useIsOnTop'
+import { useReturn } from '@/ui/hooks/useReturn'
 import { useSelection } from '@/ui/hooks/useSelection'
 import { Loader } from '@/ui/Loader'
 import { Prompts } from '../prompts/Prompts'
@@ -66,10 +67,11 @@ function Dashboard() {
   // The widgets show themselves when they are ready: the sign at the top only says that the pull was heard.
   const refresh = () => {
     setRefreshing(true)
-    dispatch(retryUnits())
+    dispatch(reloadUnits())
     refreshDashboard()
     setTimeout(() => setRefreshing(false), 800)
   }
+  useReturn(() => dispatch(retryUnits()))
   const expandAndFilter = (section: FilterSection) => {
     expand()
     openFilter(section)

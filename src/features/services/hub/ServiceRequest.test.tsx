@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { store } from '@/core/store'
-import { openSession } from '@/shell/session'
+import { openSession, retryUnits } from '@/shell/session'
 import { connectBackEnd, lookAway, renderScreens, signInAs } from '@/testing/inApp'
 import { go, navigationRef } from '@/ui/navigation/go'
 import { RequestDetails } from '../details/RequestDetails'
@@ -67,6 +67,19 @@ test('a newcomer whose list the server refuses is shown no fault', async () => {
   await open()
   await screen.findByText('No Service Requests')
   expect(backEnd.sent('myservicereqlist').at(-1)).toMatchObject({ precinct_ids_arr: [], id_property: [] })
+})
+
+test("a newcomer's requests stay listed while the app asks whether there is a home by now", async () => {
+  await signInAs('Priya')
+  await renderScreens({ MainTabRoute: () => null, ServiceRequest })
+  listWith(guest)
+  await open()
+  await screen.findByText('#570')
+  const asked = backEnd.sent('myservicereqlist').length
+  await act(async () => store.dispatch(retryUnits()))
+  await waitFor(() => expect(backEnd.sent('getuserunits')).toHaveLength(2))
+  expect(backEnd.sent('myservicereqlist')).toHaveLength(asked)
+  screen.getByText('#570')
 })
 
 test('two kinds of request with one id are two cards, each opens its own, and neither outstays the list', async () => {

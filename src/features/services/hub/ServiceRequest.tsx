@@ -108,7 +108,9 @@ export default function ServiceRequest() {
 /** The user's own requests for the one unit, the newest first. Who holds none may have asked for one. */
 function useRequests(): Pages<RequestRow> & { body: Fields } {
   const { id_user, id_role } = useAppState(({ user }) => user.data)
-  const areHomesComing = useAppState(({ sessions }) => sessions.unitPrecinctLoading)
+  const areHomesComing = useAppState(
+    ({ sessions }) => sessions.unitPrecinctLoading && !sessions.masterData.units,
+  )
   const unit = useOneUnit()
   const units = unit ? [unit] : []
   const body = {

@@ -49,6 +49,8 @@ export function WebPage({
       incognito={isPrivate}
       userAgent={userAgent}
       allowsFullscreenVideo
+      // Nobody would follow a window of its own: a bank's confirmation opens in place, as on an iPhone.
+      setSupportMultipleWindows={false}
       style={{ backgroundColor: 'transparent', marginBottom }}
       accessibilityLabel={title}
       mediaPlaybackRequiresUserAction={false}

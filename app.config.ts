@@ -1,4 +1,4 @@
-import { AndroidConfig, withAndroidManifest, withAndroidStyles } from 'expo/config-plugins'
+import { AndroidConfig, withAndroidManifest, withAndroidStyles, withMainActivity } from 'expo/config-plugins'
 import type { ExpoConfig } from 'expo/config'
 
 const env = process.env
@@ -132,7 +132,29 @@ const lightConfig = withAndroidStyles(config, (android) => {
   return android
 })
 
-export default withAndroidManifest(lightConfig, (android) => {
+/**
+ * Android keeps the link or notification that started the app, and starts the app with it again from the recent apps.
+ * What is tapped while the app is still starting is kept in its place, until the app asks for it.
+ */
+const beforeStart = `
+    val isFromHistory = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromHistory) setIntent(Intent())
+    super.onCreate(null)
+  }
+
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`
+const startedConfig = withMainActivity(lightConfig, (android) => {
+  android.modResults.contents = android.modResults.contents
+    .replace(/^import /m, 'import android.content.Intent\n$&')
+    .replace(/\n *super\.onCreate\(null\)\n *\}\n/, beforeStart)
+  return android
+})
+
+export default withAndroidManifest(startedConfig, (android) => {
   // The app is in English: a phone set to Arabic would mirror it, and turn Arabic posts round a second time.
   // A library that says otherwise is overruled, or Gradle would stop at the difference.
   Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults).$, {

@@ -75,10 +75,15 @@ void test('Android keeps what it has built until a setting changes', (context) =
   assert.match(read('android/app/src/main/AndroidManifest.xml'), /android:host="residents\.example\.com"/)
 })
 
-void test('a phone set to Arabic does not mirror the app', (context) => {
+void test('a phone set to Arabic does not mirror the app, and the recent apps open no old link', (context) => {
   const { make, read } = scratchCopy(context)
   make('android')
   assert.match(read('android/app/src/main/AndroidManifest.xml'), /android:supportsRtl="false"/)
+
+  const activity = read('android/app/src/main/java/ae/keldra/homedesk/MainActivity.kt')
+  assert.match(activity, /import android\.content\.Intent\n/)
+  assert.match(activity, /isFromHistory\) setIntent\(Intent\(\)\)\s+super\.onCreate\(null\)/)
+  assert.match(activity, /setIntent\(intent\)\s+super\.onNewIntent\(intent\)/)
 })
 
 void test('what a developer keeps in a native project stops the script, and stays', (context) => {

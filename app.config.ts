@@ -6,6 +6,8 @@ const identity = 'ae.keldra.homedesk'
 const orange = '#EF6A00'
 const cream = '#FFF9EC'
 const cameraPermission = 'Keldra uses the camera to scan QR codes and to photograph documents and issues.'
+/** Never shown. Apple takes no build without it, since three libraries could record; each has to be given it. */
+const microphonePermission = 'Keldra records no sound: it uses the camera for QR codes and photos only.'
 
 /** Links to the firm's own pages open in the app. */
 const linkServer = env.EXPO_PUBLIC_SERVER_URL && new URL(env.EXPO_PUBLIC_SERVER_URL)
@@ -100,7 +102,7 @@ const config: ExpoConfig = {
       'expo-camera',
       {
         cameraPermission,
-        microphonePermission: false,
+        microphonePermission,
         recordAudioAndroid: false,
       },
     ],
@@ -109,13 +111,10 @@ const config: ExpoConfig = {
       {
         photosPermission: 'Keldra attaches the photos you choose to your requests and your profile.',
         cameraPermission,
-        microphonePermission: false,
+        microphonePermission,
       },
     ],
-    [
-      'expo-audio',
-      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
-    ],
+    ['expo-audio', { microphonePermission, recordAudioAndroid: false, enableBackgroundPlayback: false }],
     'expo-video',
     'expo-document-picker',
     'expo-font',

@@ -57,7 +57,8 @@ void test('iOS asks for no certificate with nothing set, and gets the settings o
   const entitlements = () => read('ios/Keldra/Keldra.entitlements')
   make('ios')
   assert.doesNotMatch(entitlements(), /associated-domains|in-app-payments/)
-  assert.match(read('ios/Keldra/Info.plist'), /NSPhotoLibraryAddUsageDescription/)
+  for (const use of ['PhotoLibraryAdd', 'Microphone'])
+    assert.match(read('ios/Keldra/Info.plist'), new RegExp(`<key>NS${use}UsageDescription</key>`))
 
   make('ios', realServer)
   assert.match(entitlements(), /applinks:residents\.example\.com/)
@@ -75,10 +76,12 @@ void test('Android keeps what it has built until a setting changes', (context) =
   assert.match(read('android/app/src/main/AndroidManifest.xml'), /android:host="residents\.example\.com"/)
 })
 
-void test('a phone set to Arabic does not mirror the app, and the recent apps open no old link', (context) => {
+void test('Android does not mirror the app, lets it record nothing, and opens no old link', (context) => {
   const { make, read } = scratchCopy(context)
   make('android')
-  assert.match(read('android/app/src/main/AndroidManifest.xml'), /android:supportsRtl="false"/)
+  const manifest = read('android/app/src/main/AndroidManifest.xml')
+  assert.match(manifest, /android:supportsRtl="false"/)
+  assert.match(manifest, /RECORD_AUDIO" tools:node="remove"/)
 
   const activity = read('android/app/src/main/java/ae/keldra/homedesk/MainActivity.kt')
   assert.match(activity, /import android\.content\.Intent\n/)

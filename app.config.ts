@@ -131,11 +131,18 @@ const lightConfig = withAndroidStyles(config, (android) => {
   return android
 })
 
+const imports = `
+import android.content.Intent
+import androidx.appcompat.app.AppCompatDelegate
+`
 /**
+ * The phone's own bar under the white tabs is light too, also on a phone set to dark.
+ *
  * Android keeps the link or notification that started the app, and starts the app with it again from the recent apps.
  * What is tapped while the app is still starting is kept in its place, until the app asks for it.
  */
-const beforeStart = `
+const start = `
+    AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_NO)
     val isFromHistory = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isFromHistory) setIntent(Intent())
     super.onCreate(null)
@@ -148,8 +155,8 @@ const beforeStart = `
 `
 const startedConfig = withMainActivity(lightConfig, (android) => {
   android.modResults.contents = android.modResults.contents
-    .replace(/^import /m, 'import android.content.Intent\n$&')
-    .replace(/\n *super\.onCreate\(null\)\n *\}\n/, beforeStart)
+    .replace('\n', imports)
+    .replace(/\n *super\.onCreate\(null\)\n *\}\n/, start)
   return android
 })
 

@@ -76,7 +76,7 @@ void test('Android keeps what it has built until a setting changes', (context) =
   assert.match(read('android/app/src/main/AndroidManifest.xml'), /android:host="residents\.example\.com"/)
 })
 
-void test('Android does not mirror the app, lets it record nothing, and opens no old link', (context) => {
+void test('Android shows the app light and not mirrored, lets it record nothing, and opens no old link', (context) => {
   const { make, read } = scratchCopy(context)
   make('android')
   const manifest = read('android/app/src/main/AndroidManifest.xml')
@@ -84,7 +84,9 @@ void test('Android does not mirror the app, lets it record nothing, and opens no
   assert.match(manifest, /RECORD_AUDIO" tools:node="remove"/)
 
   const activity = read('android/app/src/main/java/ae/keldra/homedesk/MainActivity.kt')
-  assert.match(activity, /import android\.content\.Intent\n/)
+  for (const imported of ['android.content.Intent', 'androidx.appcompat.app.AppCompatDelegate'])
+    assert.ok(activity.includes(`\nimport ${imported}\n`))
+  assert.match(activity, /MODE_NIGHT_NO\)[^}]*super\.onCreate\(null\)/)
   assert.match(activity, /isFromHistory\) setIntent\(Intent\(\)\)\s+super\.onCreate\(null\)/)
   assert.match(activity, /setIntent\(intent\)\s+super\.onNewIntent\(intent\)/)
 })

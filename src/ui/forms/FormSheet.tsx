@@ -6,7 +6,7 @@ import { FormFields, isComplete, type FieldTable, type Form } from './FormFields
 
 interface FormSheetProps<Values> extends Pick<
   ComponentProps<typeof Sheet>,
-  'title' | 'onClose' | 'height' | 'closeID'
+  'title' | 'onClose' | 'height' | 'isTall' | 'closeID'
 > {
   form: Form<Values>
   fields: FieldTable<Values>
@@ -36,6 +36,7 @@ export function FormSheet<Values>({
   banner,
   head,
   children,
+  isTall,
   ...sheet
 }: FormSheetProps<Values>) {
   const isReady = isComplete(fields, form.values)
@@ -43,12 +44,13 @@ export function FormSheet<Values>({
   return (
     <Sheet
       {...sheet}
+      isTall={isTall}
       open
       firm
       action={{ title: action, onPress: submit, disabled, faded: disabled || !isReady, testID: actionID }}
     >
       {banner}
-      <FieldScroll contentContainerStyle={styles.page}>
+      <FieldScroll automaticallyAdjustKeyboardInsets={isTall} contentContainerStyle={styles.page}>
         {head}
         <FormFields form={form} fields={fields} />
         {children}

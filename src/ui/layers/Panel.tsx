@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import {
+  KeyboardAvoidingView,
+  Platform,
+  Pressable,
+  StyleSheet,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
 import { theme } from '@/core/theme'
 import { Appearing } from '@/platform/Appearing'
 import type { Motion } from '@/platform/Appearing.types'
@@ -18,6 +25,8 @@ interface PanelProps {
   /** Where on the screen the panel stands. */
   placing: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
+  /** It fills the screen. An iPhone has no room to lift it, so what scrolls in it makes way for the keyboard itself. */
+  isTall?: boolean
   children: ReactNode
 }
 
@@ -46,9 +55,14 @@ export const Panel = ({
   groundStyle,
   placing,
   style,
+  isTall,
   children,
 }: PanelProps) => (
-  <KeyboardAvoidingView behavior="padding" style={[styles.screen, placing]}>
+  <KeyboardAvoidingView
+    behavior="padding"
+    enabled={!isTall || Platform.OS === 'android'}
+    style={[styles.screen, placing]}
+  >
     <Appearing
       entering={{ by: 'fading', duration: dimming }}
       exiting={{ by: 'fading', duration: dimming }}

@@ -30,6 +30,8 @@ interface SheetProps {
   /** Stands to the left of the action. */
   beside?: ReactNode
   height?: DimensionValue
+  /** It fills the screen, and its scroll view has `automaticallyAdjustKeyboardInsets`. */
+  isTall?: boolean
   /** The ground closes nothing: only the header does. */
   firm?: boolean
   /** Where a press on the ground is to do something other than the cross. */
@@ -46,6 +48,7 @@ interface FrameProps {
   onGround: () => void
   header?: ReactNode
   height?: DimensionValue
+  isTall?: boolean
   style?: StyleProp<ViewStyle>
   bodyStyle?: StyleProp<ViewStyle>
   ground?: StyleProp<ViewStyle>
@@ -58,6 +61,7 @@ export function SheetFrame({
   onGround,
   header,
   height,
+  isTall,
   style,
   bodyStyle,
   ground,
@@ -72,6 +76,7 @@ export function SheetFrame({
       onGround={onGround}
       label={label}
       groundStyle={ground}
+      isTall={isTall}
       placing={styles.foot}
       style={[styles.panel, { paddingBottom: bottom }, style]}
     >
@@ -90,6 +95,7 @@ export function Sheet({
   action,
   beside,
   height,
+  isTall,
   firm,
   onGround,
   closeID,
@@ -102,6 +108,7 @@ export function Sheet({
       <SheetFrame
         onGround={firm ? () => undefined : (onGround ?? onClose)}
         height={height}
+        isTall={isTall}
         style={style}
         label={label}
         header={

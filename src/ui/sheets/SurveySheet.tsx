@@ -79,6 +79,7 @@ export function SurveySheet({ open, questions, onClose, onSubmit, children }: Su
       onClose={closeForGood}
       action={{ title: 'Submit', onPress: submit, faded: !isBegun }}
       height={height - top}
+      isTall
       firm
     >
       <GuideMark
@@ -93,7 +94,11 @@ export function SurveySheet({ open, questions, onClose, onSubmit, children }: Su
         onMarkPress={noGuide}
       />
       <Banner onClose={onClose} onDone={submit} isBegun={isBegun} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.body}
+      >
         {children}
         {questions?.map(({ id, text }) => (
           <Question

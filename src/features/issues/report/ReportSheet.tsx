@@ -54,6 +54,7 @@ export function ReportSheet<Values extends { photo: UploadItem | null }>({
       title="Report an Issue"
       action="Done"
       height={height - 140}
+      isTall
       onClose={closeModal}
       onSubmit={(values) => void send({ ...report(values), ...signatureOf(id_user, values.photo) })}
       head={

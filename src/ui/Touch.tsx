@@ -1,4 +1,4 @@
-import { use } from 'react'
+import { createContext, use, useRef, type ComponentRef, type RefObject } from 'react'
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
 import { pressByKey } from '@/platform/pressByKey'
 import { isBeneathLayer, OwnLayer } from './layers/layers'
@@ -9,19 +9,26 @@ interface TouchProps extends Omit<PressableProps, 'style'> {
   dim?: number
 }
 
+/** What holds something that is drawn in a button: to a screen reader the two are one. */
+export const OwnButton = createContext<RefObject<ComponentRef<typeof Pressable> | null> | null>(null)
+
 /**
  * Everything that can be pressed: a button to a screen reader and a keyboard, unless it says what else it is.
  * A second tap can arrive before what the first has opened is drawn over the button. It does nothing.
  */
 export function Touch({ style, dim = 0.6, accessibilityRole = 'button', onPress, ...rest }: TouchProps) {
   const layer = use(OwnLayer)
+  const button = useRef<ComponentRef<typeof Pressable>>(null)
   return (
-    <Pressable
-      accessibilityRole={accessibilityRole}
-      onKeyDown={pressByKey}
-      onPress={onPress && ((press) => (isBeneathLayer(layer) ? undefined : onPress(press)))}
-      style={({ pressed }) => [style, pressed && { opacity: dim }]}
-      {...rest}
-    />
+    <OwnButton value={button}>
+      <Pressable
+        ref={button}
+        accessibilityRole={accessibilityRole}
+        onKeyDown={pressByKey}
+        onPress={onPress && ((press) => (isBeneathLayer(layer) ? undefined : onPress(press)))}
+        style={({ pressed }) => [style, pressed && { opacity: dim }]}
+        {...rest}
+      />
+    </OwnButton>
   )
 }

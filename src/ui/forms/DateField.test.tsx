@@ -33,7 +33,8 @@ test('a form is filled from a calendar and a list, and says what is missing once
   await press('Send')
   expect(complaints()).toHaveLength(2)
 
-  await press('Start')
+  // A message inside a button is heard only as part of its name.
+  await press('Start This field is required')
   await press('Tuesday, 5 March 2024')
   await press('City')
   await fireEvent.press(screen.getByText('Al Ain'))

@@ -38,6 +38,7 @@ export function DateField({
   ...days
 }: DateFieldProps) {
   const [open, setOpen] = useState(false)
+  const fault = touched && !valid && errorText
   const pick = (day: string) => {
     setOpen(false)
     onChangeText?.(day)
@@ -48,7 +49,7 @@ export function DateField({
         onPress={() => setOpen(true)}
         disabled={disabled}
         testID={testID}
-        accessibilityLabel={`${label} ${mmmmDateYear(value)}`.trim()}
+        accessibilityLabel={[label, mmmmDateYear(value), fault].filter(Boolean).join(' ')}
         aria-expanded={open}
         style={styles.touch}
       >

@@ -2,6 +2,8 @@ import { useLayoutEffect, useRef, type ComponentRef } from 'react'
 import { View } from 'react-native'
 import type { InertProps } from './Inert'
 
+export { Text as Heading } from 'react-native'
+
 /** Gives the focus to the dialog, or to the field in it that asks for it. */
 function enterDialog(layer: HTMLElement) {
   const dialog = layer.querySelector<HTMLElement>('[role=dialog]')

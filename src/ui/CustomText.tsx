@@ -1,5 +1,6 @@
 import type { ComponentRef, Ref } from 'react'
 import { Platform, Text, type TextProps } from 'react-native'
+import { Heading } from '@/platform/Inert'
 import { theme } from '@/core/theme'
 
 const base = Platform.select({ android: { includeFontPadding: false } })
@@ -18,6 +19,7 @@ interface CustomTextProps extends TextProps {
 }
 
 /** Every text of the app. Without a look or a style it shows in the platform's own face. */
-export const CustomText = ({ look, style, ...rest }: CustomTextProps) => (
-  <Text {...rest} style={[base, look && textLook(look), style]} />
-)
+export function CustomText({ look, style, ...rest }: CustomTextProps) {
+  const Words = rest.role === 'heading' ? Heading : Text
+  return <Words {...rest} style={[base, look && textLook(look), style]} />
+}

@@ -100,7 +100,9 @@ export function PaymentOption({ payment, place, availability, onChoose }: Paymen
       </View>
       <DialogLayer isVisible={busy} from="top" label="Loading">
         <ActivityIndicator size="large" color={theme.colors.primary} />
-        <CustomText look="headH5">Loading</CustomText>
+        <CustomText look="headH5" role="heading">
+          Loading
+        </CustomText>
         <CustomText look="body">Processing your payment..</CustomText>
       </DialogLayer>
     </Sheet>

@@ -35,7 +35,11 @@ export function ConfirmationModal({
   ].filter(({ isOffered }) => isOffered)
   return (
     <DialogLayer isVisible={isVisible} closeModal={closeModal} label={modalTitle}>
-      <CustomText look="headH5" style={{ textAlign: 'center', lineHeight: 25, marginBottom: 4 }}>
+      <CustomText
+        look="headH5"
+        role="heading"
+        style={{ textAlign: 'center', lineHeight: 25, marginBottom: 4 }}
+      >
         {modalTitle}
       </CustomText>
       {answers.map(({ title, onPress }, i) => (

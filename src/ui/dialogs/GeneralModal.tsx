@@ -27,7 +27,7 @@ export const GeneralModal = ({
   cancelText,
 }: GeneralModalProps) => (
   <DialogLayer isVisible={isVisible} closeModal={closeModal} label={headerText}>
-    <CustomText look="headH5" style={{ textAlign: 'center', ...getAppFont('Bold') }}>
+    <CustomText look="headH5" role="heading" style={{ textAlign: 'center', ...getAppFont('Bold') }}>
       {headerText}
     </CustomText>
     {[...detailText.split('</br>').slice(0, 2), ...(extraText ? [extraText] : [])].map((paragraph, i) => (

@@ -32,12 +32,13 @@ export function Notice({ icon, title, message, buttons = [], onClose }: NoticePr
         <Icon size={40} color={theme.colors.white} strokeWidth={2.5} />
       </View>
       {title && (
-        <CustomText look="headH4" style={styles.text}>
+        <CustomText look="headH4" role="heading" style={styles.text}>
           {title}
         </CustomText>
       )}
       {message && (
-        <CustomText look="headH6" style={[styles.text, styles.message]}>
+        // Alone, it is the title.
+        <CustomText look="headH6" role={title ? undefined : 'heading'} style={[styles.text, styles.message]}>
           {message}
         </CustomText>
       )}

@@ -40,7 +40,9 @@ export function PopupModal({
   ].filter(({ isShown }) => isShown)
   return (
     <DialogLayer isVisible={isVisible} closeModal={closeModal} from="top" label="Accept Terms">
-      <CustomText look="headH4">Accept Terms</CustomText>
+      <CustomText look="headH4" role="heading">
+        Accept Terms
+      </CustomText>
       <CustomText look="body" style={styles.text}>
         By submitting this form, you agree to the Morlen Terms & Conditions and Privacy Policy.
       </CustomText>

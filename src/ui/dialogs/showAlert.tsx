@@ -18,12 +18,13 @@ export const showAlert = ({ title, message, buttons = ['OK'] }: AlertText) =>
     (close) => (
       <Dialog onClose={() => close(undefined)} label={title ?? message} style={styles.box}>
         {title && (
-          <CustomText look="headH5" style={styles.title}>
+          <CustomText look="headH5" role="heading" style={styles.title}>
             {title}
           </CustomText>
         )}
         {message && (
-          <CustomText look="body" style={styles.message}>
+          // Alone, it is the title.
+          <CustomText look="body" role={title ? undefined : 'heading'} style={styles.message}>
             {message}
           </CustomText>
         )}

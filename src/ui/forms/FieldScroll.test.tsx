@@ -1,5 +1,6 @@
-import { AccessibilityInfo, ScrollView, Text } from 'react-native'
+import { ScrollView, Text } from 'react-native'
 import { render, waitFor } from '@testing-library/react-native'
+import { heard } from '@/testing/heard'
 import { Touch } from '../Touch'
 import { ErrorText } from './ErrorText'
 import { FieldScroll, showFirstFault } from './FieldScroll'
@@ -8,22 +9,14 @@ jest.mock('../hooks/useIsOnTop', () => ({ useIsOnTop: () => true }))
 
 /** The phone's side of it: how far down each message stands. */
 const heights: Record<string, number> = { 'No name': 300, 'No date': 100 }
-interface Drawn {
-  props: { accessibilityLabel?: string; children: string }
-}
 Object.assign(ScrollView.prototype, { getInnerViewRef: () => ({}) })
 Object.assign(Text.prototype, {
-  measureLayout(this: Drawn, _: object, found: (x: number, y: number) => void) {
+  measureLayout(this: { props: { children: string } }, _: object, found: (x: number, y: number) => void) {
     found(0, heights[this.props.children]!)
   },
 })
 
 test('a screen reader goes to the topmost fault, or to the button that holds it', async () => {
-  const sent = jest.mocked(AccessibilityInfo.sendAccessibilityEvent)
-  const heard = () => {
-    const { props } = sent.mock.lastCall![0] as unknown as Drawn
-    return props.accessibilityLabel ?? props.children
-  }
   const form = (hasDate: boolean) => (
     <FieldScroll>
       <ErrorText>No name</ErrorText>

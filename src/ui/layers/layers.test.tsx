@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { BackHandler } from 'react-native'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { heard } from '@/testing/heard'
 import { KeldButton } from '../buttons/KeldButton'
 import { CustomText } from '../CustomText'
 import { showAlert } from '../dialogs/showAlert'
+import { showResult } from '../dialogs/showResult'
 import { Sheet } from '../sheets/Sheet'
 import { LayerHost } from './LayerHost'
 
@@ -42,4 +44,19 @@ test('what is opened last lies on top, the back key closes it, and a question ou
   expect(screen.queryByText('Units')).toBeNull()
   await fireEvent.press(screen.getByText('OK'))
   expect(await answer).toBe('OK')
+})
+
+test('the screen reader of a phone is taken to the title of what opens', async () => {
+  await render(
+    <LayerHost>
+      <CustomText role="heading">Home</CustomText>
+      <Screen />
+    </LayerHost>,
+  )
+  await fireEvent.press(screen.getByText('Filter'))
+  await waitFor(() => expect(heard()).toContain('Units'))
+  await act(async () => void showResult({ icon: 'error', title: 'Payment Failed', message: 'No funds' }))
+  await waitFor(() => expect(heard()).toBe('Payment Failed'))
+  await act(async () => void showAlert({ message: 'Wrong password' }))
+  await waitFor(() => expect(heard()).toBe('Wrong password'))
 })

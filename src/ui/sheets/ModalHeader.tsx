@@ -16,15 +16,17 @@ export const headerHeight = 55
 
 export const ModalHeader = ({ title, asterisk, leftItem, rightItem, style }: ModalHeaderProps) => (
   <View style={[styles.bar, style]}>
-    <CustomText
-      look="headH5"
-      style={[styles.title, !rightItem && styles.wide]}
-      numberOfLines={2}
-      role="heading"
-    >
-      {title}
-      {asterisk && <SetricSign />}
-    </CustomText>
+    {title && (
+      <CustomText
+        look="headH5"
+        style={[styles.title, !rightItem && styles.wide]}
+        numberOfLines={2}
+        role="heading"
+      >
+        {title}
+        {asterisk && <SetricSign />}
+      </CustomText>
+    )}
     <View>{leftItem}</View>
     <View>{rightItem}</View>
   </View>

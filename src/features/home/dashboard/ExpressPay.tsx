@@ -23,7 +23,9 @@ export function ExpressPay({ total, onClose, onPay }: ExpressPayProps) {
   return (
     <DialogLayer isVisible closeModal={onClose} label="Pay Now">
       <CloseButton onPress={onClose} size={20} style={styles.close} />
-      <CustomText look="headH4">Pay Now</CustomText>
+      <CustomText look="headH4" role="heading">
+        Pay Now
+      </CustomText>
       <CustomText look="headH6" style={getAppFont('SemiBold')}>
         Total Payable : {sum}
       </CustomText>

@@ -10,7 +10,9 @@ interface ConsentPopUpProps {
 
 export const ConsentPopUp = ({ isVisible, closeModal, onSubmitTapped }: ConsentPopUpProps) => (
   <DialogLayer isVisible={isVisible} closeModal={closeModal} label="Consent Statement">
-    <CustomText look="headH5">Consent Statement</CustomText>
+    <CustomText look="headH5" role="heading">
+      Consent Statement
+    </CustomText>
     <CustomText look="body" style={{ lineHeight: 21 }}>
       I agree to personal data being stored and use to recieve information and promotion offers from Morlen.
     </CustomText>

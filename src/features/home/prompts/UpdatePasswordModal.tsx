@@ -43,7 +43,9 @@ export function UpdatePasswordModal({ isVisible, closeModal }: UpdatePasswordMod
   }
   return (
     <DialogLayer isVisible={isVisible} closeModal={closeModal} label="Update Password">
-      <CustomText look="headH5">Update Password</CustomText>
+      <CustomText look="headH5" role="heading">
+        Update Password
+      </CustomText>
       <CustomText look="body">Make your profile secure by updating password.</CustomText>
       <Entry
         {...field('new_password')}

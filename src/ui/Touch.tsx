@@ -3,7 +3,8 @@ import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from '
 import { pressByKey } from '@/platform/pressByKey'
 import { isBeneathLayer, OwnLayer } from './layers/layers'
 
-interface TouchProps extends Omit<PressableProps, 'style'> {
+interface TouchProps extends Omit<PressableProps, 'style' | 'onPress'> {
+  onPress?: () => void
   style?: StyleProp<ViewStyle>
   /** Opacity while pressed; 1 for areas that give no sign. */
   dim?: number
@@ -19,13 +20,16 @@ export const OwnButton = createContext<RefObject<ComponentRef<typeof Pressable> 
 export function Touch({ style, dim = 0.6, accessibilityRole = 'button', onPress, ...rest }: TouchProps) {
   const layer = use(OwnLayer)
   const button = useRef<ComponentRef<typeof Pressable>>(null)
+  const press = onPress && (() => (isBeneathLayer(layer) ? undefined : onPress()))
   return (
     <OwnButton value={button}>
       <Pressable
         ref={button}
         accessibilityRole={accessibilityRole}
         onKeyDown={pressByKey}
-        onPress={onPress && ((press) => (isBeneathLayer(layer) ? undefined : onPress(press)))}
+        onPress={press}
+        // Else an iPhone's screen reader taps the middle of the button, where another may lie over it.
+        onAccessibilityTap={rest.disabled ? undefined : press}
         style={({ pressed }) => [style, pressed && { opacity: dim }]}
         {...rest}
       />

@@ -6,7 +6,7 @@ test('a resident answers an event, comments on a post and shares a picture', asy
   const maybe = page.getByTestId('Post').filter({ hasText: 'Sunset market' }).getByLabel('MAYBE')
   await maybe.click()
   await read(page, 'Interest Recorded')
-  await expect(maybe).toHaveAttribute('aria-selected', 'true')
+  await expect(maybe).toHaveAttribute('aria-pressed', 'true')
 
   await press(page, 'Filter')
   await page.getByRole('radio', { name: 'Discussions' }).click()
@@ -22,7 +22,7 @@ test('a resident answers an event, comments on a post and shares a picture', asy
   await page.getByRole('tab', { name: 'Gallery' }).click()
   await press(page, 'Picture 3')
   await press(page, 'Page 4 of 8')
-  await expect(page.getByLabel('Page 4 of 8')).toHaveAttribute('aria-selected', 'true')
+  await expect(page.getByLabel('Page 4 of 8')).toHaveAttribute('aria-pressed', 'true')
   const saved = page.waitForEvent('download')
   await press(page, 'Share')
   await saved

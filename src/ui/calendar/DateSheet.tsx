@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { getTodaysDate } from '@/core/dates'
 import { Sheet } from '../sheets/Sheet'
 import { MarkedCalendar, type MarkedCalendarProps } from './MarkedCalendar'
@@ -44,9 +44,9 @@ export function DateSheet({
   }
   return (
     <Sheet open={open} onClose={close} title={title} closeID={closeID} height={400} firm>
-      <View testID={bodyID} style={styles.body}>
+      <ScrollView testID={bodyID} alwaysBounceVertical={false} contentContainerStyle={styles.body}>
         <MarkedCalendar {...calendar} onDayPress={({ dateString }) => pick(dateString)} />
-      </View>
+      </ScrollView>
     </Sheet>
   )
 }
@@ -118,4 +118,4 @@ export const CalendarComponent = ({
   />
 )
 
-const styles = StyleSheet.create({ body: { flex: 1, paddingHorizontal: 8, paddingTop: 8 } })
+const styles = StyleSheet.create({ body: { paddingHorizontal: 8, paddingTop: 8 } })

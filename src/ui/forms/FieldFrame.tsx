@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Platform, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import { theme } from '@/core/theme'
 import { CustomText } from '../CustomText'
 import { ErrorText } from './ErrorText'
@@ -31,7 +31,7 @@ interface FieldFrameProps extends Omit<FieldProps, 'valid' | 'errorText'> {
 }
 
 /** What all the form's fields have in common: a label that rises, a line, and what is wrong. */
-export const FieldFrame = ({
+export function FieldFrame({
   label,
   asterisk,
   raised,
@@ -42,25 +42,32 @@ export const FieldFrame = ({
   testID,
   style,
   children,
-}: FieldFrameProps) => (
-  <View style={[styles.field, style]} testID={testID}>
-    <View>
-      <View aria-hidden style={[styles.place, !raised && styles.resting, !raised && !bare && styles.onLine]}>
-        <CustomText
-          look={raised ? 'body2' : 'headH6'}
-          numberOfLines={raised ? 1 : 2}
-          style={[styles.label, !raised && styles.lines]}
+}: FieldFrameProps) {
+  const { fontScale } = useWindowDimensions()
+  return (
+    <View style={[styles.field, style]} testID={testID}>
+      {/* The label that stands above the value grows with the phone's type, and so does its place. */}
+      <View style={{ paddingTop: valueArea.paddingTop * Math.max(fontScale - 1, 0) }}>
+        <View
+          aria-hidden
+          style={[styles.place, !raised && styles.resting, !raised && !bare && styles.onLine]}
         >
-          {label}
-          {asterisk && <SetricSign />}
-        </CustomText>
+          <CustomText
+            look={raised ? 'body2' : 'headH6'}
+            numberOfLines={raised ? 1 : 2}
+            style={[styles.label, !raised && styles.lines]}
+          >
+            {label}
+            {asterisk && <SetricSign />}
+          </CustomText>
+        </View>
+        {children}
       </View>
-      {children}
+      {!bare && <View style={[styles.line, fixed && styles.dashed, wrong && styles.red]} />}
+      {message ? <ErrorText style={styles.message}>{message}</ErrorText> : null}
     </View>
-    {!bare && <View style={[styles.line, fixed && styles.dashed, wrong && styles.red]} />}
-    {message ? <ErrorText style={styles.message}>{message}</ErrorText> : null}
-  </View>
-)
+  )
+}
 
 /** The value's place under the label. */
 export const valueArea = { paddingTop: 18, paddingBottom: 6, minHeight: 50 } as const

@@ -37,7 +37,7 @@ export function OutstandingDetailCard({
   }
   return (
     <TickCard active={active} onPress={tracked(eventCategories.checkBoxPress, addToActive)} testID={title}>
-      <View style={looks.row}>
+      <View style={[looks.row, styles.head]}>
         {showCheckbox && (
           <CheckBox
             size={22}
@@ -47,7 +47,7 @@ export function OutstandingDetailCard({
             onChange={() => addToActive?.(data)}
           />
         )}
-        <CustomText look="body" numberOfLines={2} style={[looks.fill, looks.strong]}>
+        <CustomText look="body" style={[styles.title, looks.strong]}>
           {title}
         </CustomText>
         <CustomText look="body2" style={active && styles.late}>
@@ -74,6 +74,9 @@ export function OutstandingDetailCard({
 }
 
 const styles = StyleSheet.create({
+  // In large type the date goes below: the number is what tells one invoice from another.
+  head: { flexWrap: 'wrap', rowGap: 4 },
+  title: { flexGrow: 1, flexShrink: 1 },
   late: { color: theme.colors.red },
   arrow: { width: 56, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
 })

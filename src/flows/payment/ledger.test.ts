@@ -13,6 +13,7 @@ const endings = {
   'loses the line': { moves: false, status: 'unknown' },
   'loses the line, having paid': { moves: true, status: 'unknown' },
   'finds no page': { moves: false, status: 'failed' },
+  'is told to come back later': { moves: false, status: 'void' },
   'closes the choice': { moves: false, status: 'dismissed' },
 } as const satisfies Record<string, { moves: boolean; status: PaymentResult['status'] }>
 
@@ -218,10 +219,20 @@ test('a record that was answered otherwise, though the word of it was lost, is n
   expect(asked.turnsBack).toBe(0)
 })
 
-test('of what can be had many times, a doubt about one payment concerns the next order too', async () => {
+test('of what can be had many times, a doubt about one payment concerns the next order too, and itself to the end', async () => {
   const { press, asked } = createCounter({ family: 'orders' })
   await press('short', 'taken', 'left')
-  await press('long', 'taken', 'success')
+  await press('long', 'aside')
   await press('accept', 'taken', 'success')
   expect(asked.goesOn).toBe(1)
+  await press('short', 'taken', 'success')
+  expect(asked.goesOn).toBe(2)
+})
+
+test('a form that is refused is told so, also where the server may have had it', async () => {
+  const { press, asked } = createCounter()
+  await press('short', 'taken')
+  await press('long', 'lost')
+  expect(await press('short', 'refused', 'success', false)).toEqual({ kind: 'aside' })
+  expect(asked.turnsBack).toBe(1)
 })

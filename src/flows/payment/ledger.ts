@@ -56,10 +56,10 @@ export type End =
 interface Account {
   /** What the server has taken last and is not paid for yet. */
   due?: { body: Fields; answer: ServerReply; payment: Payment }
-  /** The answer to a later body was lost: the server may hold that one instead. */
-  isInDoubt?: boolean
-  /** The last payment ended without a verdict. */
-  mayBePaid?: boolean
+  /** Why the server may hold it no more: the answer to a later body was lost, or there is no page to pay for it. */
+  doubt?: 'lost' | 'void'
+  /** The last payment ended without a verdict. With "known", the user has gone on with another order since. */
+  mayBePaid?: 'new' | 'known'
   paidAt?: number
 }
 
@@ -81,16 +81,18 @@ export function createLedger() {
     accounts = isEmpty ? others : [...others, { topic: { subject, family }, account }]
   }
 
-  /** Whether the user goes on, where a payment may have gone through. That doubt is then over for its whole family. */
+  /**
+   * Whether the user goes on, where a payment may have gone through. Other orders of the family ask about it once;
+   * its own asks until there is a verdict.
+   */
   async function isSure({ subject, family, goesOn }: Errand) {
     const isOwn = (topic: Topic) => isSameBody(topic.subject, subject)
-    const doubtful = accounts.filter(
+    const others = accounts.filter(
       ({ topic, account }) =>
-        account.mayBePaid && (isOwn(topic) || (family !== undefined && topic.family === family)),
+        account.mayBePaid === 'new' && family !== undefined && topic.family === family && !isOwn(topic),
     )
-    if (doubtful.length > 0 && !(await goesOn())) return false
-    for (const { topic, account } of doubtful)
-      if (!isOwn(topic)) write(topic, { ...account, mayBePaid: false })
+    if ((of({ subject })?.mayBePaid || others.length > 0) && !(await goesOn())) return false
+    for (const { topic, account } of others) write(topic, { ...account, mayBePaid: 'known' })
     return true
   }
 
@@ -99,7 +101,7 @@ export function createLedger() {
     const { body } = errand
     const account = of(errand)
     const isHeld = account?.due !== undefined && isSameBody(account.due.body, body)
-    if (isHeld && !account.isInDoubt) return undefined
+    if (isHeld && !account.doubt) return undefined
 
     const reception = await errand.send()
     if (reception.kind === 'taken') {
@@ -109,16 +111,15 @@ export function createLedger() {
     }
     if (reception.kind === 'aside' || !account?.due) return reception
     if (reception.kind === 'lost') {
-      write(errand, { ...account, isInDoubt: true })
+      write(errand, { ...account, doubt: 'lost' })
       return reception
     }
-    if (errand.isAnswer && account.isInDoubt) {
+    if (errand.isAnswer && account.doubt) {
       write(errand, { mayBePaid: account.mayBePaid })
       return { ...reception, kind: 'over' }
     }
-    // A form's own body is refused because the server has it: there is nothing to tell.
-    if (!isHeld && !(await errand.turnsBack(reception))) return { kind: 'aside' }
-    write(errand, { ...account, isInDoubt: false })
+    if (!(await errand.turnsBack(reception))) return { kind: 'aside' }
+    write(errand, { ...account, doubt: undefined })
     return undefined
   }
 
@@ -136,11 +137,10 @@ export function createLedger() {
     }
     if (!isCurrent()) return { kind: (of(errand)?.paidAt ?? 0) > begun ? 'paid before' : 'overtaken' }
 
-    const { mayBePaid } = account
-    if (result.status === 'void') write(errand, { mayBePaid })
+    if (result.status === 'void') write(errand, { ...account, doubt: 'void' })
     if (result.status === 'left' || result.status === 'unknown')
-      write(errand, { ...account, mayBePaid: true })
-    if (result.status === 'declined' && mayBePaid) write(errand, { ...account, mayBePaid: false })
+      write(errand, { ...account, mayBePaid: 'new' })
+    if (result.status === 'declined' && account.mayBePaid) write(errand, { ...account, mayBePaid: undefined })
     return { kind: 'unpaid', result }
   }
 
@@ -149,7 +149,10 @@ export function createLedger() {
     now: () => now,
 
     /** Whether something waits for its payment. */
-    isDue: (subject: Subject) => of({ subject })?.due !== undefined,
+    isDue(subject: Subject) {
+      const account = of({ subject })
+      return account?.due !== undefined && account.doubt !== 'void'
+    },
 
     async settle(errand: Errand): Promise<End> {
       const { openedAt = now } = errand

@@ -32,6 +32,8 @@ export interface List {
 interface Order extends Pick<Errand, 'send'> {
   body: Fields
   list: List
+  /** Never costs anything: no doubt about another payment concerns it. */
+  isFree?: boolean
   /** What an unpaid order is called when the gateway does not say why. */
   unpaid: string
 }
@@ -54,13 +56,16 @@ async function goesOn({ name, visit }: List) {
   return said === further
 }
 
-/** Tells why the server has not taken something, and offers to pay for what it has taken before. */
+/**
+ * Tells why the server has not taken something, and offers to pay for what it has taken before. That may have been
+ * paid for or withdrawn where the word of it was lost, so the offer claims nothing.
+ */
 async function turnsBack({ tell }: Refusal) {
   await tell()
   const [later, now] = ['Not now', 'Pay for it'] as const
   const said = await showAlert({
-    title: 'Not paid yet',
-    message: 'What you sent before still waits for its payment.',
+    title: 'Pay for what you sent before?',
+    message: 'If it still waits for its payment, you can pay now.',
     buttons: [later, now],
   })
   return said === now
@@ -77,10 +82,10 @@ export function useLedger({ subject, onResume, isAnswer }: Purpose) {
   const [openedAt] = useState(ledger.now)
   useResume(() => onResume?.(), subject)
 
-  return async ({ body, send, list, unpaid }: Order): Promise<End> => {
+  return async ({ body, send, list, isFree, unpaid }: Order): Promise<End> => {
     const end = await ledger.settle({
       subject: subject ?? body,
-      family: subject ? undefined : list.name,
+      family: subject || isFree ? undefined : list.name,
       body,
       isAnswer,
       openedAt: onResume ? undefined : openedAt,

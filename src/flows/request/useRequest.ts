@@ -99,7 +99,7 @@ export function useRequest({
       visit: () => dispatch(showRequests(body.id_unit ?? ids.id_unit)),
       leaveFor: onDone ?? (() => backToRequests(body.id_unit)),
     }
-    const end = await settle({ body, send: () => ask(body), list, unpaid: paymentFailed })
+    const end = await settle({ body, send: () => ask(body), list, isFree: !payment, unpaid: paymentFailed })
     if (end.kind === 'unpaid') onFailed?.()
     if (end.kind !== 'settled') return false
     const reply = end.answer

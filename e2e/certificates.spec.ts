@@ -76,7 +76,7 @@ test('a debt that was charged is not asked for again, though the way back from t
   const address = await page.locator('iframe').getAttribute('src')
   await backEnd.fetch(new Request(address!, { method: 'POST', body: JSON.stringify({ answer: 'pay' }) }))
   await press(page, 'Back')
-  await read(page, 'Request Failed')
+  await read(page, 'Not confirmed yet')
 
   await expect(page.getByRole('button', { name: 'UPLOAD FILE' }).first()).toBeVisible()
   await expect(page.getByRole('button', { name: 'Pay Now' })).toBeHidden()

@@ -72,7 +72,7 @@ function Gateway({ handoff, isRent }: GatewayProps) {
     if (typeof opened === 'string') setPage(opened)
     else end(opened)
   })
-  const leave = useEffectEvent(() => tell({ status: mayHavePaid() ? 'left' : 'failed' }))
+  const leave = useEffectEvent(() => tell({ status: mayHavePaid() ? 'unknown' : 'failed' }))
   useEffect(() => {
     const visit = new AbortController()
     void start(visit.signal).then((opened) => showPage(opened))

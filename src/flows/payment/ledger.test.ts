@@ -8,10 +8,8 @@ type Body = 'short' | 'long' | 'accept' | 'cancel'
 const endings = {
   pays: { moves: true, status: 'success' },
   'is declined': { moves: false, status: 'declined' },
-  'goes back': { moves: false, status: 'left' },
-  'goes back, having paid': { moves: true, status: 'left' },
-  'loses the line': { moves: false, status: 'unknown' },
-  'loses the line, having paid': { moves: true, status: 'unknown' },
+  'leaves without a verdict': { moves: false, status: 'unknown' },
+  'leaves without a verdict, having paid': { moves: true, status: 'unknown' },
   'finds no page': { moves: false, status: 'failed' },
   'is told to come back later': { moves: false, status: 'void' },
   'closes the choice': { moves: false, status: 'dismissed' },
@@ -21,7 +19,7 @@ interface Press {
   by: 'first form' | 'second form' | 'record'
   wants: { form: 'short' | 'long'; record: 'accept' | 'cancel' }
   answer: 'comes' | 'is lost' | 'is lost with the question'
-  ends: (keyof typeof endings | 'looks at other ways' | 'comes too late')[]
+  ends: (keyof typeof endings | 'looks at other ways' | 'transfers' | 'comes too late')[]
 }
 
 /** One thing that a resident wants once: what the server has of it, and what the app has been told. */
@@ -30,7 +28,7 @@ function createTown(takesAll: boolean) {
   let last = 0
   const expired = new Set<number>()
   const told: number[] = []
-  const paid: { transaction: number; lastTold?: number; lastTaken?: number }[] = []
+  const paid: { transaction?: number; lastTold?: number; lastTaken?: number }[] = []
   const hasPaid = (transaction: number) => paid.some((one) => one.transaction === transaction)
   return {
     told,
@@ -49,6 +47,8 @@ function createTown(takesAll: boolean) {
     hasPage: (transaction: number) => !expired.has(transaction) && !hasPaid(transaction),
     charge: (transaction: number) =>
       void paid.push({ transaction, lastTold: told.at(-1), lastTaken: open?.transaction }),
+    /** The office hears of it, and the card page goes on taking money for the same thing. */
+    transfer: () => void paid.push({}),
   }
 }
 
@@ -77,9 +77,11 @@ function createApp(takesAll: boolean) {
       const transaction = paymentBookings!.transaction_id as number
       for (const end of ends) {
         if (!isCurrent()) break
-        if (end === 'looks at other ways') {
+        if (end === 'looks at other ways' || end === 'transfers') {
           await new Promise<void>((comeBack) => away.push({ by, comeBack }))
-          continue
+          if (end === 'looks at other ways' || town.paid.length > 0) continue
+          town.transfer()
+          return { status: 'reported' }
         }
         if (end === 'comes too late') town.expire(transaction)
         if (!town.hasPage(transaction)) return { status: 'void' }
@@ -125,6 +127,7 @@ const press = record<Press>({
       ...(Object.keys(endings) as (keyof typeof endings)[]),
       'looks at other ways',
       'looks at other ways',
+      'transfers',
       'comes too late',
     ),
     { minLength: 1, maxLength: 3 },
@@ -194,7 +197,7 @@ function createCounter(who: Partial<Errand> = {}) {
 
 test('a transaction that is refused after it may have been paid is asked about once more', async () => {
   const { press, sent, asked } = createCounter()
-  await press('short', 'taken', 'left')
+  await press('short', 'taken', 'unknown')
   expect(await press('short', 'taken', 'void')).toEqual({ kind: 'unpaid', result: { status: 'void' } })
   expect(await press('short', 'taken', 'success', false)).toEqual({ kind: 'aside' })
   expect(sent).toHaveLength(1)
@@ -202,6 +205,17 @@ test('a transaction that is refused after it may have been paid is asked about o
   expect(sent).toHaveLength(2)
   expect(asked.goesOn).toBe(3)
 })
+
+test.each(['unknown', 'reported'] as const)(
+  'what may have been paid for is asked about until a payment is known, also after a declined card: %s',
+  async (status) => {
+    const { press, asked } = createCounter()
+    await press('short', 'taken', status)
+    await press('short', 'taken', 'declined')
+    expect(await press('short', 'taken', 'success', false)).toEqual({ kind: 'aside' })
+    expect(asked.goesOn).toBe(2)
+  },
+)
 
 test('whoever is refused a change may pay for what the server has', async () => {
   const { press, asked } = createCounter()
@@ -221,7 +235,7 @@ test('a record that was answered otherwise, though the word of it was lost, is n
 
 test('of what can be had many times, a doubt about one payment concerns the next order too, and itself to the end', async () => {
   const { press, asked } = createCounter({ family: 'orders' })
-  await press('short', 'taken', 'left')
+  await press('short', 'taken', 'unknown')
   await press('long', 'aside')
   await press('accept', 'taken', 'success')
   expect(asked.goesOn).toBe(1)

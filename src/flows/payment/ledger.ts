@@ -58,7 +58,10 @@ interface Account {
   due?: { body: Fields; answer: ServerReply; payment: Payment }
   /** Why the server may hold it no more: the answer to a later body was lost, or there is no page to pay for it. */
   doubt?: 'lost' | 'void'
-  /** The last payment ended without a verdict. With "known", the user has gone on with another order since. */
+  /**
+   * A payment ended without a verdict, or the office was told of one. A declined card changes nothing about that.
+   * With "known", the user has gone on with another order since.
+   */
   mayBePaid?: 'new' | 'known'
   paidAt?: number
 }
@@ -135,12 +138,12 @@ export function createLedger() {
       write(errand, { paidAt: ++now })
       return { kind: 'settled', answer }
     }
-    if (!isCurrent()) return { kind: (of(errand)?.paidAt ?? 0) > begun ? 'paid before' : 'overtaken' }
+    const isOvertaken = !isCurrent()
+    if (result.status === 'unknown' || result.status === 'reported')
+      write(errand, { ...of(errand), mayBePaid: 'new' })
+    if (isOvertaken) return { kind: (of(errand)?.paidAt ?? 0) > begun ? 'paid before' : 'overtaken' }
 
     if (result.status === 'void') write(errand, { ...account, doubt: 'void' })
-    if (result.status === 'left' || result.status === 'unknown')
-      write(errand, { ...account, mayBePaid: 'new' })
-    if (result.status === 'declined' && account.mayBePaid) write(errand, { ...account, mayBePaid: undefined })
     return { kind: 'unpaid', result }
   }
 

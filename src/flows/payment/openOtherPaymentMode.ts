@@ -35,16 +35,16 @@ export const openOtherPaymentMode = (
 const isOpen = (state: Partial<NavigationState> | undefined, key?: string): boolean =>
   Boolean(state?.routes?.some((route) => route.key === key || isOpen(route.state as NavigationState, key)))
 
-/** Opens that page until it is left, and says whether the user came straight back without having sent anything. */
+/** Opens that page until it is left. "back": the user came straight back without having told the office anything. */
 export const visitOtherPaymentMode = (unit: UnitRecord | undefined, bankDetails: BankDetails) =>
-  new Promise<boolean>((resolve) => {
+  new Promise<'reported' | 'back' | 'elsewhere'>((resolve) => {
     const front = () => navigationRef.getCurrentRoute()?.key
     const opener = front()
-    openOtherPaymentMode(unit, bankDetails, () => resolve(false))
+    openOtherPaymentMode(unit, bankDetails, () => resolve('reported'))
     const page = front()
     const stop = navigationRef.addListener('state', () => {
       if (isOpen(navigationRef.getRootState(), page)) return
       stop()
-      resolve(front() === opener)
+      resolve(front() === opener ? 'back' : 'elsewhere')
     })
   })

@@ -33,11 +33,11 @@ export interface PaymentResult {
     | 'success'
     /** The card page, which opens only for what is not paid yet, ended without a payment. */
     | 'declined'
-    /** The user went back out of the card page, which had shown. Money may have moved. */
-    | 'left'
-    /** The connection was lost before anybody said how it ended. Money may have moved. */
+    /** It ended without a verdict: the user went back, or the connection was lost. Money may have moved. */
     | 'unknown'
-    /** The server has no page for the transaction: it cannot be paid any more. */
+    /** The user has told the office of a transfer, deposit or cheque. */
+    | 'reported'
+    /** The server has answered without a page for the transaction, which may never get one again. */
     | 'void'
     /** It could not begin, or the wallet's payment was refused. */
     | 'failed'

@@ -10,19 +10,19 @@ interface PaymentWords {
   list?: string
 }
 
-/** Tells the user how a payment ended. Where nothing was tried there is nothing to tell. */
+/** Tells the user how a payment ended. Where none was tried, or the office has just been told of one, that is known. */
 export async function showPaymentResult(
   { status, message }: PaymentResult,
   { success, failure, list = 'Payment History' }: PaymentWords,
 ) {
-  if (status === 'dismissed') return
+  if (status === 'dismissed' || status === 'reported') return
   if (status === 'success') {
     if (success) await showResult({ title: 'Success', message: success })
   } else if (status === 'unknown')
     await showResult({
       icon: 'warning',
       title: 'Not confirmed yet',
-      message: `The connection was lost before we heard how this payment ended. Please look at ${list} before you pay again.`,
+      message: `We have not heard how this payment ended. Please look at ${list} before you pay again.`,
     })
   else await showResult({ icon: 'error', title: 'Error', message: message || failure })
 }

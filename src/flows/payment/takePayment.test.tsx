@@ -119,7 +119,7 @@ test.each([
   ['it is lost before the page has come', undefined, loseLine, { status: 'failed', message: offline }],
   ['it is lost as the page seems to come', 0, loseLine, { status: 'failed', message: offline }],
   ['it is lost once the page could be used', 550, loseLine, { status: 'unknown' }],
-  ['somebody leaves the page that could be used', 550, goBackFromPage, { status: 'left' }],
+  ['somebody leaves the page that could be used', 550, goBackFromPage, { status: 'unknown' }],
 ])(
   'nobody is told that a payment has failed which may have gone through: %s',
   async (_, shownFor, end, result) => {
@@ -269,14 +269,17 @@ describe('with a choice', () => {
         store.dispatch({ type: ActionTypes.SET_MASTER_SUCCESS, payload: { communities } })
       })
 
-    test('its precinct is asked, and the other ways open for it', async () => {
+    test('its precinct is asked, and the other ways open for it, of which the app is told', async () => {
       await own('P')
-      await pay(booking)
+      const told = await pay(booking)
       await press('Other Payment Mode')
       await waitFor(() => expect(opened()).toEqual(['Bills', 'OtherPaymentMode']))
       expect(sent('getPaymentMid')[0]).toEqual({ id_precinct: '341' })
-      const params = { id_community: '34', id_precinct: 341, id_unit: [unit] }
-      expect(navigationRef.getCurrentRoute()?.params).toMatchObject(params)
+      const params = navigationRef.getCurrentRoute()?.params as OtherPaymentParams
+      expect(params).toMatchObject({ id_community: '34', id_precinct: 341, id_unit: [unit] })
+      await act(async () => params.onSent!())
+      await goBackFromPage()
+      expect(told).toEqual([{ status: 'reported' }])
     })
 
     test('its community decides on the ways, and is named to the wallet', async () => {

@@ -106,8 +106,11 @@ export const takePayment =
     if (way === 'card') return payByCard({ title, paymentDetails, paymentBookings })
     if ('status' in way) return way
     // A transaction still waits for whoever comes back from there. A bill may have changed meanwhile.
-    if (!paymentBookings) openOtherPaymentMode(way.unit, way.bankDetails)
-    else if ((await visitOtherPaymentMode(way.unit, way.bankDetails)) && isCurrent())
-      return dispatch(takePayment(payment, isCurrent))
-    return dismissed
+    if (!paymentBookings) {
+      openOtherPaymentMode(way.unit, way.bankDetails)
+      return dismissed
+    }
+    const visit = await visitOtherPaymentMode(way.unit, way.bankDetails)
+    if (visit === 'reported') return { status: visit }
+    return visit === 'back' && isCurrent() ? dispatch(takePayment(payment, isCurrent)) : dismissed
   }

@@ -24,7 +24,7 @@ export function isRefusal(reply: ServerReply) {
 const isBusy = (status: number) => status >= 500 || status === 408 || status === 429
 
 /** Whether nobody knows what became of a call: its answer was lost, or the server had broken down. */
-const isUnheard = (reply: ServerReply) =>
+export const isUnheard = (reply: ServerReply) =>
   isFailure(reply) && !(isPresent(reply.err) && !isBusy(Number(reply.httpStatus)))
 
 /** Whether the server has taken the call and said no. */

@@ -233,6 +233,12 @@ test('a record that was answered otherwise, though the word of it was lost, is n
   expect(asked.turnsBack).toBe(0)
 })
 
+test('a record whose page did not come once, and which takes no second answer, can still be paid for', async () => {
+  const { press } = createCounter({ isAnswer: true })
+  await press('accept', 'taken', 'void')
+  expect(await press('accept', 'refused', 'success')).toMatchObject({ kind: 'settled' })
+})
+
 test('of what can be had many times, a doubt about one payment concerns the next order too, and itself to the end', async () => {
   const { press, asked } = createCounter({ family: 'orders' })
   await press('short', 'taken', 'unknown')

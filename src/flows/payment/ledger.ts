@@ -117,7 +117,7 @@ export function createLedger() {
       write(errand, { ...account, doubt: 'lost' })
       return reception
     }
-    if (errand.isAnswer && account.doubt) {
+    if (errand.isAnswer && account.doubt === 'lost') {
       write(errand, { mayBePaid: account.mayBePaid })
       return { ...reception, kind: 'over' }
     }

@@ -2,7 +2,7 @@ import { isPresent } from '@/core/records'
 import { amount, read, readAnswer, text, within } from '@/core/shapes'
 import type { Thunk } from '@/core/store'
 import { expressPay, makePayment, makePaymentFAB, transactionOf } from '@/server/actions/payments'
-import { isRefused, objectionOf } from '@/server/words'
+import { isUnheard, objectionOf } from '@/server/words'
 import type { PaymentHandoff, PaymentResult } from './payment'
 
 /** The address of the gateway's page for a payment, or why there is none. */
@@ -38,6 +38,6 @@ export const openGateway =
     const page = await dispatch((isRent ? makePaymentFAB : makePayment)(transaction))
     const url = readAnswer(PageAddress, page.reply)
     if (page.ok && /^https?:/i.test(url)) return url
-    const isVoid = paymentBookings && isRefused(page.reply)
+    const isVoid = paymentBookings && !isUnheard(page.reply)
     return { status: isVoid ? 'void' : 'failed', message: objectionOf(page.reply) }
   }

@@ -62,8 +62,9 @@ export function CertificateForm<Values>({
   const { unit, community } = place
   const debts = useLoad(ledger.load, unit ? ledger.body(unit, user) : null, ledger.shape)
   const isInDebt = Boolean(verdict?.form && paysDebts && debts.data?.length)
+  // Without a debt the form is being filled in by now.
   useResume(() => {
-    if (isInDebt) debts.reload()
+    if (debts.loading || debts.data?.length) debts.reload()
   })
   const choose = (picked: Place) => {
     checked.choose(withKnownPrecinct(picked, place, homes, units))

@@ -59,7 +59,7 @@ test('the account is asked with the role on the unit, and an owner’s no is pas
   expect(hasForm()).toBe(false)
 })
 
-test('the precinct is filled in where one unit of the community is chosen in the app', async () => {
+test('the precinct is filled in where one unit is chosen in the app', async () => {
   await signInAs('Mariam')
   store.dispatch(selectUnit('1222'))
   await renderScreens({ NocUtility })
@@ -120,6 +120,22 @@ test('a debt is asked about again after a notification, and stands in the way un
   expect(hasForm()).toBe(false)
   await press('Try again')
   await waitFor(() => expect(hasForm()).toBe(true))
+})
+
+test('what a unit owed before the debt was paid elsewhere stands in nobody’s way', async () => {
+  const owing = (outstanding_amount: string) => ({
+    body: { status: 'success', data: { outstanding_amount } },
+  })
+  await signInAs('Mariam')
+  await renderScreens({ NocUtility, Inbox: () => null })
+  backEnd.faults.next('scCalculation', { delay: 200, ...owing('1000.00') })
+  backEnd.faults.next('scCalculation', owing('0.00'))
+  await choose('Community', 'Tarfa Grove')
+  await choose('Unit', 'Villa 14')
+  await lookAway()
+  await waitFor(() => expect(hasForm()).toBe(true))
+  await act(() => new Promise((late) => setTimeout(late, 250)))
+  expect(hasForm()).toBe(true)
 })
 
 async function openTenantsForm() {

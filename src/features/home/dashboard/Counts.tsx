@@ -36,9 +36,7 @@ export function Counts({ of: kind }: { of: keyof typeof kinds }) {
     }),
     Figures,
   )
-  useReturn(() => {
-    if (!load.loading) load.reload()
-  })
+  useReturn(load.reload)
 
   if (!areHomesKnown) return null
   const count = (state: 'new' | 'process' | 'close') => load.data?.[`total_${state}_${kind}`] || 0

@@ -128,6 +128,20 @@ test('after paying in full, an answer without rows is nothing to pay', async () 
   await screen.findByText('AED 0.00')
 })
 
+test('a total that was asked for before a bill was paid elsewhere does not count', async () => {
+  await signInAs('Mariam')
+  await act(async () => void store.dispatch(openSession()))
+  await renderScreens({ Overview, Inbox: () => null })
+  await screen.findByText(/12,159.80/)
+  const row = { post_type: 'P', total_outstanding_amt: '9000' }
+  backEnd.faults.next('getallunitinvoicesamount', { delay: 300, body: { status: 'success', data: [row] } })
+  await choose('A-1204')
+  await lookAway()
+  await screen.findByText(/5,424.05/)
+  await act(() => new Promise((late) => setTimeout(late, 350)))
+  expect(screen.getByText(/5,424.05/)).toBeTruthy()
+})
+
 test('no figures are shown for homes that could not be loaded, until they are', async () => {
   backEnd.faults.next('getuserunits', { status: 500 }, Infinity)
   await open()

@@ -31,9 +31,7 @@ function useFinance() {
     FinanceRows,
   )
   // Bills are paid on other screens too.
-  useReturn(() => {
-    if (!overview.loading) overview.reload()
-  })
+  useReturn(overview.reload)
   // Once all is paid the server answers without rows: those of before no longer count.
   const rows = (!overview.failed && overview.data) || []
   const totals = totalsOf(rows, selection)

@@ -12,7 +12,7 @@ const Count = part({ getEmailCounts: part({ inbox: amount }) })
 /** The messages that wait in the chosen communities. Coming back from the inbox there are fewer. */
 export function InboxCount() {
   const { communities, user } = useChosen()
-  const { data, reply, failed, loading, reload } = useLoad(
+  const { data, reply, failed, reload } = useLoad(
     inboxMessageCountAction,
     {
       id_user: user.id_user,
@@ -20,9 +20,7 @@ export function InboxCount() {
     },
     Count,
   )
-  useReturn(() => {
-    if (!loading) reload()
-  })
+  useReturn(reload)
 
   if (!reply) return <ActivityIndicator size="small" color={theme.colors.black} />
   return (

@@ -69,11 +69,15 @@ export function flagsOf({ userDetails, propertyUsers, reasons, nextPayment }: Of
   const isDecided = sr_status === '66' || sr_status === '67'
   const loiReviewed = hasLoi && isDecided && chequesNotUploaded
   const agreedEarlier = hasReplied && agreed === 1 && nothingUploaded
+  const installments = Math.max(current_installments, response_installments)
+  const isPaidByCard =
+    choice === settledBy.card && userDetails.req_payment_status === 'Y' && installments <= 1
   const answerLocked =
-    sr_status !== null &&
-    (choice === settledBy.card
-      ? userDetails.req_payment_status !== 'N' && !nothingUploaded
-      : !sameId(sr_status, 66) && !sameId(sr_status, 67))
+    isPaidByCard ||
+    (sr_status !== null &&
+      (choice === settledBy.card
+        ? userDetails.req_payment_status !== 'N' && !nothingUploaded
+        : !sameId(sr_status, 66) && !sameId(sr_status, 67)))
   const chargesDue = nextPayment === 0
 
   return {
@@ -83,6 +87,8 @@ export function flagsOf({ userDetails, propertyUsers, reasons, nextPayment }: Of
     hasDeclined,
     /** The tenant has agreed on an earlier visit, and has handed nothing in since. */
     owesSettlement: agreedEarlier && !hasLoi,
+    /** All of the rent: nothing is left for a cheque either. */
+    isPaidByCard,
     chargesDue,
     loiReviewed,
     answerLocked,
@@ -101,7 +107,7 @@ export function flagsOf({ userDetails, propertyUsers, reasons, nextPayment }: Of
     /** The answer is with the office, or behind it. */
     isOnRecord: loiReviewed || hasReasons || hasCheques || (sr_status != null && !isDecided),
     /** A cheque has to stand in for card payments that are still to come. */
-    needsGuarantee: chargesDue && Math.max(current_installments, response_installments) > 1,
+    needsGuarantee: chargesDue && installments > 1,
     showReplyMessage:
       hasReplied &&
       (agreed === 1

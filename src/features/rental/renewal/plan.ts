@@ -17,7 +17,7 @@ export type Path = 'decline' | 'terms' | 'online' | 'letter' | 'cheques' | 'wire
 /** The answer chosen wins over what the record suggests. Without a path there is nothing to send yet. */
 function pathOf(offer: Offer, { answer, settlement, method }: Choices): Path | undefined {
   const flags = flagsOf(offer)
-  if (flags.hasDeclined) return undefined
+  if (flags.hasDeclined || flags.isPaidByCard) return undefined
   if (answer === answers.decline) return 'decline'
   if (answer === answers.otherTerms) return 'terms'
   if (flags.choice === settledBy.card) return 'online'

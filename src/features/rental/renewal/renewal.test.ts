@@ -32,6 +32,7 @@ const unsettled = { ...agreed, renewal_choice: null }
 const declined = { is_replied: 1, is_agreed_to_renew: 0 }
 const letter = { ...agreed, renewal_choice: '2', loi_amount: '20', loi_service_req_id: 9 }
 const card = { terms: { renewal_choice: '3' } }
+const paidOnce = { renewal_choice: 3, req_payment_status: 'Y' }
 const short = { terms: { renewal_choice: '5', is_agreed_to_renew: 2 } }
 const renew = { answer: 1, settlement: 1 }
 const [byCheques, byWire, byLetter] = [
@@ -62,6 +63,8 @@ test.each<[string, Changes, Choices, string | undefined, boolean]>([
   ['a missing status locks', { terms: { sr_status: undefined } }, byCheques, undefined, false],
   ['by card', card, renew, 'online', true],
   ['declining wins over the card', card, { answer: 0 }, 'decline', true],
+  ['paid by card at once', { terms: { ...paidOnce, current_installments: 1 } }, renew, undefined, false],
+  ['the first of two paid by card', { terms: paidOnce }, renew, 'online', true],
   ['short period set', short, {}, 'terms', true],
   ['declining wins over it', short, { answer: 0 }, 'decline', true],
   ['declined before', { terms: declined }, {}, undefined, false],

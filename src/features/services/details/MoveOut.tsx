@@ -70,9 +70,12 @@ function choicesOf(record: Texts, notice: MoveOutAnswer['nonRenewal']): Choice[]
   if (!open.includes(record.status ?? '')) return []
   const isOverstay = record.is_paid === 'N' && sameId(record.overstay_status, 66)
   const isLate = notice.is_paid === 'N' && ['1', '4', '5'].includes(notice.status)
+  const overstay = accept('overstay', overstayOf(record))
+  const late = accept('notice', notice.approved_amount)
   return [
-    ...(isOverstay ? [accept('overstay', overstayOf(record))] : []),
-    ...(isLate ? [accept('notice', notice.approved_amount)] : []),
+    ...(isOverstay ? [overstay] : []),
+    // Whoever owes for both pays for both, by either answer.
+    ...(isLate ? [isOverstay ? { ...late, question: overstay.question } : late] : []),
     cancel,
   ]
 }
@@ -124,7 +127,7 @@ export function MoveOut({ record, answer, hasComment, draft, setDraft, onDone }:
       id_user,
       id_role,
       status: choice?.status,
-      price: choice?.note,
+      price: choice?.question,
       ...Object.fromEntries(wanted.map(({ document_code: code }) => [code, dataUrl(files[code]!, 'pdf')])),
     })
   }

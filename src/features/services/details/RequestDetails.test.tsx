@@ -249,15 +249,17 @@ test.each([[false], [[]], [null]])(
   },
 )
 
-test.each([
-  [null, 'Proceed to pay'],
-  ['', 'Proceed to pay'],
-  ['1,200.5', 'Proceed to pay 1,200.50 AED'],
-])('a penalty of %j asks "%s"', async (approved_amount, question) => {
+const overstay = { is_paid: 'N', overstay_status: 66, amount: 1500, non_renewal_amount: 500 }
+test.each<[string | null, Fields, string]>([
+  [null, {}, 'Proceed to pay'],
+  ['', {}, 'Proceed to pay'],
+  ['1,200.5', {}, 'Proceed to pay 1,200.50 AED'],
+  ['500', overstay, 'Proceed to pay 2,000.00 AED'],
+])('a penalty of %j, beside an overstay of %j, asks "%s"', async (approved_amount, record, question) => {
   await signInAs('Daniel')
-  answerWith({}, { nonRenewal: { is_paid: 'N', status: 4, approved_amount } })
+  answerWith(record, { nonRenewal: { is_paid: 'N', status: 4, approved_amount } })
   await renderInScreen(sheetOf({ request_id: 77, id_service_category: 2 }))
-  await press('Accept and proceed with my request')
+  await fireEvent.press((await screen.findAllByText('Accept and proceed with my request')).at(-1)!)
   expect(screen.queryByText(/ (0|0\.00|NaN) AED/)).toBeNull()
   await press('Submit')
   screen.getByText('Confirm')

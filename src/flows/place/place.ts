@@ -20,6 +20,9 @@ export function useHomes(): Selection {
   return { communities, precincts, units }
 }
 
+/** Whether the server has told the user's homes. A figure for those that nobody knows would be made up. */
+export const useAreHomesKnown = () => useAppState(({ sessions }) => sessions.masterData.units !== undefined)
+
 /** A unit with the community and precinct that its own record names. */
 export const placeOf = (homes: Selection, unit?: UnitRecord): Place => ({
   community: homes.communities.find(({ id_community }) => sameId(id_community, unit?.id_community)),

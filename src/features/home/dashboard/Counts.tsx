@@ -1,11 +1,12 @@
 import { View } from 'react-native'
 import { part, text } from '@/core/shapes'
+import { useAreHomesKnown } from '@/flows/place/place'
 import { feedback_action, services_action } from '@/server/actions/community'
 import { useReturn } from '@/ui/hooks/useReturn'
 import { go } from '@/ui/navigation/go'
 import { Arriving, edge } from './Section'
 import { ServicesCard, servicesCardHeight } from './ServicesCard'
-import { useAreHomesKnown, useWidget } from './useWidget'
+import { useWidget } from './useWidget'
 
 /** The fields of each answer end in its own word. */
 const kinds = {

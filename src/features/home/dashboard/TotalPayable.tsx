@@ -7,6 +7,7 @@ import type { PaymentChoice } from '@/flows/payment/payment'
 import { showPaymentResult } from '@/flows/payment/showPaymentResult'
 import { usePayment } from '@/flows/payment/usePayment'
 import { ViewPenaltyBreakup } from '@/flows/payment/ViewPenaltyBreakup'
+import { useAreHomesKnown } from '@/flows/place/place'
 import { totalPay } from '@/server/actions/finance'
 import { sessionExpired } from '@/shell/sessionExpired'
 import { useReturn } from '@/ui/hooks/useReturn'
@@ -16,7 +17,7 @@ import { waysToPay } from './amounts'
 import { ExpressPay } from './ExpressPay'
 import { edge, Lost } from './Section'
 import { TotalPayableCard, totalPayableHeight } from './TotalPayableCard'
-import { refreshDashboard, useAreHomesKnown, useWidget } from './useWidget'
+import { refreshDashboard, useWidget } from './useWidget'
 
 /** What the chosen homes owe: never the amount of others, nor one that may have been paid since. */
 function useFinance() {

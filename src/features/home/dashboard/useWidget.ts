@@ -12,9 +12,6 @@ const reloads = new Set<() => void>()
 /** Asks everything on the dashboard anew. What is there stays until the answers come. */
 export const refreshDashboard = () => reloads.forEach((reload) => reload())
 
-/** Whether the server has told the user's homes. A figure for those that nobody knows would be made up. */
-export const useAreHomesKnown = () => useAppState(({ sessions }) => sessions.masterData.units !== undefined)
-
 /** What the widgets' calls are made of: the ids of the chosen homes, and who asks. */
 export function useChosen() {
   const { communities, precincts, units } = useSelection()

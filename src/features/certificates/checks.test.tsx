@@ -2,6 +2,7 @@ import { Text } from 'react-native'
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { pickFile } from '@/platform/pickFile'
 import { store } from '@/core/store'
+import { getFullUnitData } from '@/server/actions/unitData'
 import { selectUnit } from '@/server/session/choose'
 import { connectBackEnd, lookAway, renderScreens, signInAs } from '@/testing/inApp'
 import { pickedFile } from '@/testing/pickedFile'
@@ -59,12 +60,16 @@ test('the account is asked with the role on the unit, and an owner’s no is pas
   expect(hasForm()).toBe(false)
 })
 
-test('the precinct is filled in where one unit is chosen in the app', async () => {
+test('the precinct is filled in where one unit is chosen in the app, and a unit can be chosen after the homes were read anew', async () => {
   await signInAs('Mariam')
   store.dispatch(selectUnit('1222'))
   await renderScreens({ NocUtility })
   await choose('Community', 'Lumira Heights')
   expect(screen.getByLabelText('Precinct')).toHaveTextContent('Tower B')
+
+  await act(() => store.dispatch(getFullUnitData(store.getState().user.data)))
+  await choose('Unit', 'B-0702')
+  expect(screen.getByLabelText('Unit')).toHaveTextContent('B-0702')
 })
 
 test('the late answer about a unit that was left is not taken for the one on screen', async () => {

@@ -39,7 +39,7 @@ export function withKnownPrecinct(
 ): Place {
   const { community } = picked
   const [only, second] = chosen.filter((unit) => sameId(unit.id_community, community?.id_community))
-  return community !== before.community && only && !second
+  return !sameId(community?.id_community, before.community?.id_community) && only && !second
     ? { ...placeOf(homes, only), unit: undefined }
     : picked
 }

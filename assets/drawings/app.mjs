@@ -7,7 +7,6 @@ import {
   halo,
   ink,
   land,
-  line,
   lounger,
   palm,
   parasol,
@@ -79,9 +78,6 @@ const paper = (x, y, turn, fill, marks) =>
 const rows = [-22, -2, 18]
   .map((y) => disc(-20, y, 5, '#FFD3A0') + box(-9, y - 3, 32, 6, ink.border, { radius: 3 }))
   .join('')
-
-const hand =
-  'M-12 52V-44a12 12 0 0 1 24 0V6a11 11 0 0 1 22 3a11 11 0 0 1 21 5a10 10 0 0 1 19 8C76 66 66 104 24 106C-4 107 -16 92 -28 74L-48 46C-54 33 -38 23 -27 34z'
 
 export const appPictures = {
   'signin.jpg': picture(
@@ -158,24 +154,6 @@ export const appPictures = {
       shape('M36 270C36 196 78 166 128 166S220 196 220 270z', ['#F58A2E', ink.orange]) +
         disc(128, 104, 44, ink.cream),
     ),
-  ),
-  'guide-mark.png': picture(
-    300,
-    300,
-    `<mask id="free"><path fill="#fff" d="M0 0H300V300H0z"/>${place(shape(hand, '#000') + line(hand, '#000', 24), 152, 168, 1, { turn: -14 })}</mask><g mask="url(#free)">` +
-      line(
-        'M182 22C118 10 58 48 46 104C36 160 82 198 132 196C196 192 238 150 226 98C216 56 168 32 114 46',
-        ink.cream,
-        7,
-      ) +
-      '</g>' +
-      place(
-        shape(hand, ink.cream, { opacity: 0.16 }) + line(`${hand}M12 8V28M34 14V32M55 20V36`, ink.cream, 7),
-        152,
-        168,
-        1,
-        { turn: -14 },
-      ),
   ),
   'empty-list.png': vignette(
     palm(52, 146, 84) +

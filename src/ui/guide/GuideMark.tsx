@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { theme } from '@/core/theme'
 import { Appearing } from '@/platform/Appearing'
@@ -70,18 +70,14 @@ export function GuideMark({
         <Touch
           onPress={closeWith(onMarkPress)}
           accessibilityLabel={title}
-          style={[styles.mark, { left: x, top: y }]}
+          style={[styles.mark, { left: x, top: y, width: markSize, height: markSize }]}
         >
           <View style={styles.corners} />
-          <Image
-            source={require('../../../assets/guide-mark.png')}
-            tintColor={theme.colors.primary}
-            style={{ width: markSize, height: markSize }}
-          />
+          <View style={styles.ring} />
         </Touch>
         <View
           onLayout={({ nativeEvent }) => setTextHeight(nativeEvent.layout.height)}
-          style={[styles.text, sides[side], { left: textLeft, top: textTop }]}
+          style={[styles.panel, sides[side], { left: textLeft, top: textTop }]}
         >
           {title ? (
             <CustomText look="headH3" style={text}>
@@ -112,7 +108,15 @@ const styles = StyleSheet.create({
   mark: { position: 'absolute', overflow: 'hidden' },
   /** Only the inner edge of this wide border is seen: it rounds the square. */
   corners: { position: 'absolute', inset: -30, borderWidth: 30, borderRadius: 46, borderColor: shade },
-  text: { position: 'absolute', width: textWidth, justifyContent: 'center', gap: 4, paddingTop: 8 },
+  ring: { ...StyleSheet.absoluteFill, borderWidth: 3, borderRadius: 16, borderColor: theme.colors.primary },
+  panel: {
+    position: 'absolute',
+    width: textWidth,
+    gap: 4,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: '#211E1C',
+  },
   description: { lineHeight: 20 },
   button: { marginTop: 16, minWidth: 140 },
 })

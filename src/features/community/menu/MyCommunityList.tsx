@@ -66,6 +66,9 @@ const styles = StyleSheet.create({
   card: {
     borderRadius: 22,
     backgroundColor: 'transparent',
+    // A browser takes a shadow whole, from the last style that names any of it.
+    shadowColor: '#000',
+    shadowRadius: 10,
     shadowOpacity: 0.3,
     shadowOffset: { width: 0, height: -2 },
   },

@@ -219,7 +219,6 @@ const giving = picture(
   356,
   65,
   `<style>@font-face{font-family:Figtree;src:url(data:font/ttf;base64,${typeface()})}</style>` +
-    box(0, 0, 356, 65, '#2B2726', { opacity: 0.45 }) +
     shape('M40 14a19 19 0 1 0 14 32a16 16 0 1 1 -14 -32z', ['#FFF3DC', '#F6C596']) +
     place(lantern, 62, 10, 0.9) +
     place(lantern, 322, 18, 0.9) +

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Image } from 'expo-image'
 import Animated from 'react-native-reanimated'
 import { getFullUrl } from '@/core/addresses'
 import { sameId } from '@/core/records'
 import { id, ofReply, part, read, text } from '@/core/shapes'
+import { theme } from '@/core/theme'
 import { captureDonations, getDonationConfig } from '@/server/actions/home'
 import { isSuccess } from '@/server/call'
 import { getText, saveText } from '@/server/session/phoneStorage'
@@ -49,6 +50,7 @@ export function Donation() {
           contentFit="cover"
           style={StyleSheet.absoluteFill}
         />
+        <View style={styles.shade} />
         <Image
           source={getFullUrl('/theme/vorn/uploads/ramadan.png', '')}
           contentFit="contain"
@@ -63,6 +65,7 @@ export function Donation() {
 const height = 65
 const styles = StyleSheet.create({
   banner: { height, marginHorizontal: edge, borderRadius: 10, overflow: 'hidden' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.lightShade },
 })
 
 /** What lies below makes room in good time. The margin takes back the row's gap until then. */

@@ -41,7 +41,7 @@ export function InputText({
     <FieldFrame
       label={label}
       asterisk={asterisk}
-      raised={focused || Boolean(input.value)}
+      raised={focused || Boolean(input.value || input.placeholder)}
       wrong={wrong && !fixed}
       fixed={fixed}
       bare={Boolean(multilineStyle)}
@@ -50,6 +50,7 @@ export function InputText({
     >
       <TextInput
         accessibilityLabel={label}
+        placeholderTextColor={theme.colors.lightGray2}
         {...fieldState(asterisk, wrong)}
         {...input}
         {...(input.autoFocus && { dataSet: { autofocus: true } })}

@@ -11,12 +11,14 @@ export interface Total {
   name?: string
   cost: number | undefined
   active: boolean
+  /** It cannot be ticked or unticked. */
+  locked?: boolean
   color?: string
   onPress?: () => void
   testID?: string
 }
 
-export const TotalTick = ({ title, cost, active, color, onPress, testID }: Total) => (
+export const TotalTick = ({ title, cost, active, locked, color, onPress, testID }: Total) => (
   <View style={styles.total}>
     <View style={styles.name}>
       <CheckBox
@@ -24,6 +26,7 @@ export const TotalTick = ({ title, cost, active, color, onPress, testID }: Total
         label={title}
         active={active}
         disabled={cost === 0 && !active}
+        locked={locked}
         onChange={() => onPress?.()}
         testID={testID}
       />

@@ -4,8 +4,8 @@ import { theme } from '@/core/theme'
 import { Touch } from '../Touch'
 import { checkbtn, eventCategories, trackEvent } from '../trackEvent'
 
-const Box = ({ active, size }: { active?: boolean; size: number }) => (
-  <View style={[styles.box, { width: size, height: size }, active && styles.checked]}>
+const Box = ({ active, size, faded }: { active?: boolean; size: number; faded?: boolean }) => (
+  <View style={[styles.box, { width: size, height: size }, active && styles.checked, faded && styles.faded]}>
     {active && <Check size={size - 7} color={theme.colors.white} strokeWidth={3.5} />}
   </View>
 )
@@ -19,10 +19,21 @@ interface CheckBoxProps {
   /** Tells a screen reader which of many boxes with the same label this is. */
   name?: string
   disabled?: boolean
+  /** Its tick stays as it is. It looks disabled, though presses are still heard. */
+  locked?: boolean
   testID?: string
 }
 
-export function CheckBox({ active, onChange, size = 25, label = '', name, disabled, testID }: CheckBoxProps) {
+export function CheckBox({
+  active,
+  onChange,
+  size = 25,
+  label = '',
+  name,
+  disabled,
+  locked,
+  testID,
+}: CheckBoxProps) {
   const press = () => {
     const said = label + checkbtn.e
     trackEvent(eventCategories.checkBoxPress, said, said)
@@ -37,9 +48,8 @@ export function CheckBox({ active, onChange, size = 25, label = '', name, disabl
       accessibilityLabel={name ?? label}
       aria-checked={Boolean(active)}
       hitSlop={10}
-      style={disabled && styles.disabled}
     >
-      <Box active={active} size={size} />
+      <Box active={active} size={size} faded={disabled || locked} />
     </Touch>
   )
 }
@@ -60,6 +70,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   checked: { borderColor: theme.colors.primary, backgroundColor: theme.colors.primary },
-  disabled: { opacity: 0.4 },
+  faded: { opacity: 0.4 },
   tint: { backgroundColor: 'rgba(0, 0, 0, 0.1)', borderRadius: 6, alignSelf: 'center' },
 })

@@ -8,7 +8,7 @@ import { Touch } from '@/ui/Touch'
 import { eventCategories, trackEvent } from '@/ui/trackEvent'
 import { Aed } from '../Aed'
 import { looks } from '../looks'
-import { dueText, type Invoice } from './invoices'
+import { dueText, isDue, type Invoice } from './invoices'
 
 interface OutstandingDetailCardProps {
   data: Invoice
@@ -44,6 +44,7 @@ export function OutstandingDetailCard({
             label="invoice"
             name={title}
             active={active}
+            locked={!addToActive || isDue(data)}
             onChange={() => addToActive?.(data)}
           />
         )}

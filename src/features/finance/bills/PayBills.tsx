@@ -81,8 +81,14 @@ export default function PayBills() {
       <TotalsList
         title="Pay Bills"
         totals={[
-          { title: 'Total Payable', cost: bills.total, active: bills.isAll, onPress: bills.toggleAll },
-          { title: 'Due Immediately', cost: bills.due, active: bills.hasDue },
+          {
+            title: 'Total Payable',
+            cost: bills.total,
+            active: bills.isAll,
+            locked: !bills.hasChoice,
+            onPress: bills.toggleAll,
+          },
+          { title: 'Due Immediately', cost: bills.due, active: bills.hasDue, locked: true },
         ]}
         rows={listed}
         card={(invoice) => (

@@ -39,6 +39,8 @@ export function useBills({ unit, isDubai, billsBody }: Account) {
     due: amounts.rows && billsBody ? due : undefined,
     isAll,
     hasDue: invoices.some(isDue),
+    /** Some of them may be left out. */
+    hasChoice: !invoices.every(isDue),
     loading,
     lost: !loading && (amounts.lost || (list.lost && !isDubai)),
     toggle: (invoice: Invoice) => {

@@ -12,15 +12,15 @@ type Row = Pick<ComponentProps<typeof NavFilterButton>, 'onBackPress' | 'openFil
 export function BookingBar({ title, ...row }: Row & { title: string }) {
   const { goBack } = useNavigation()
   return (
-    <>
-      <Bar>
-        <NavFilterButton oneCommunity onBackPress={goBack} {...row} />
-      </Bar>
+    <Bar>
+      <NavFilterButton oneCommunity onBackPress={goBack} {...row} />
       <CustomText look="headH5" role="heading" style={styles.heading}>
         {title}
       </CustomText>
-    </>
+    </Bar>
   )
 }
 
-const styles = StyleSheet.create({ heading: { margin: 16, marginBottom: 8, ...getAppFont('Bold') } })
+const styles = StyleSheet.create({
+  heading: { marginTop: 4, marginBottom: 12, marginHorizontal: 16, ...getAppFont('Bold') },
+})

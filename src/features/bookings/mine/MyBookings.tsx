@@ -115,6 +115,7 @@ export default function MyBookings() {
       </BookingBar>
       <PagedList
         pages={list}
+        contentContainerStyle={styles.list}
         card={(booking) => <MyBookingCard booking={booking} onPress={open} onReschedule={reschedule} />}
         none="No Bookings"
       />
@@ -138,4 +139,5 @@ export default function MyBookings() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.lightGray1 },
   funnel: { padding: 9 },
+  list: { paddingTop: 16 },
 })

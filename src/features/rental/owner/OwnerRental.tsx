@@ -8,6 +8,7 @@ import { useResume } from '@/flows/details/useResume'
 import { ownerRentalDetails } from '@/server/actions/rental'
 import { selectCommunity } from '@/server/session/choose'
 import { granted } from '@/server/words'
+import { Bar } from '@/ui/Bar'
 import { CustomText } from '@/ui/CustomText'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter } from '@/ui/filter/UnitFilter'
@@ -60,12 +61,12 @@ export default function OwnerRental() {
 
   return (
     <View style={styles.screen}>
-      <View>
+      <Bar>
         <NavFilterButton onBackPress={goBack} openFilter={openFilter} />
         <CustomText look="headH4" role="heading" style={styles.title}>
           Rent Renewal
         </CustomText>
-      </View>
+      </Bar>
       <Contract load={load}>
         {(tenancy) => {
           const stage = stageOf(tenancy)
@@ -91,4 +92,7 @@ export default function OwnerRental() {
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, title: { marginVertical: 8, marginHorizontal: 20 } })
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  title: { marginTop: 4, marginBottom: 12, marginHorizontal: 20 },
+})

@@ -27,17 +27,19 @@ export const Catalogue = ({
         testID={`ServiceRequest- ${service.service_name}`}
       />
     ))}
-    {services.length === 0 &&
-      (isLoading ? (
-        [1, 2, 3, 4, 5, 6].map((i) => (
-          <Card key={i} viewStyle={styles.empty}>
-            <View style={styles.bar} />
-          </Card>
-        ))
-      ) : (
-        <NoData message="No Data" />
-      ))}
-    {hasFailed && !isLoading && <TryAgain onPress={reload} />}
+    {isLoading ? (
+      services.length === 0 &&
+      [1, 2, 3, 4, 5, 6].map((i) => (
+        <Card key={i} viewStyle={styles.empty}>
+          <View style={styles.bar} />
+        </Card>
+      ))
+    ) : (
+      <View style={services.length === 0 && styles.none}>
+        {services.length === 0 && <NoData message="No Data" height={220} />}
+        {hasFailed && <TryAgain onPress={reload} />}
+      </View>
+    )}
   </ScrollView>
 )
 
@@ -52,5 +54,6 @@ const styles = StyleSheet.create({
     marginTop: 5,
     marginBottom: 10,
   },
+  none: { flexGrow: 1, justifyContent: 'center' },
   bar: { width: 160, height: 13, borderRadius: 6, backgroundColor: theme.colors.lightGray9 },
 })

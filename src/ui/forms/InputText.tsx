@@ -83,12 +83,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     ...noOutline,
   },
-  // A long text scrolls below the label, not through it.
+  // A long text scrolls between the label and the line, not through them.
   tall: {
     marginTop: valueArea.paddingTop,
+    marginBottom: valueArea.paddingBottom,
     paddingTop: 0,
+    paddingBottom: 0,
     verticalAlign: 'top',
-    minHeight: valueArea.minHeight - valueArea.paddingTop,
+    minHeight: valueArea.minHeight - valueArea.paddingTop - valueArea.paddingBottom,
     ...(Platform.OS === 'web' && { fieldSizing: 'content' }),
   },
   fixed: { color: theme.colors.lightGray2 },

@@ -7,6 +7,7 @@ import { BackButton } from '../buttons/BackButton'
 import { KeldButton } from '../buttons/KeldButton'
 import { CustomText } from '../CustomText'
 import { useSelection, type Scope } from '../hooks/useSelection'
+import { sideways } from '../sideways'
 
 type Kind = 'comm' | 'unit'
 
@@ -97,7 +98,7 @@ export function NavFilterButton({
     <View style={[styles.row, !inline && { paddingTop: top, minHeight: top + barHeight }, style]}>
       {backEn && <BackButton onPress={onBackPress} color={color} style={styles.back} testID={testID} />}
       {!isBare && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        <ScrollView {...sideways} contentContainerStyle={styles.strip}>
           {filterEn && hasChoice && openFilter && (
             <FilterButtons
               title={communityTitle}

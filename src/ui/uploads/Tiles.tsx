@@ -4,6 +4,7 @@ import FileText from 'lucide-react-native/icons/file-text'
 import X from 'lucide-react-native/icons/x'
 import { theme } from '@/core/theme'
 import { CustomText } from '../CustomText'
+import { sideways } from '../sideways'
 import { Touch } from '../Touch'
 import type { UploadItem } from './UploadItem'
 
@@ -16,7 +17,7 @@ interface TilesProps {
 
 /** The photos and documents of a form, each with a cross to take it away. */
 export const Tiles = ({ items, onDelete, onMore }: TilesProps) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+  <ScrollView {...sideways} contentContainerStyle={styles.row}>
     {items.map((item, i) => (
       <Tile key={i} item={item} name={item.imageName ?? `Photo ${i + 1}`} onDelete={() => onDelete(i)} />
     ))}

@@ -4,6 +4,7 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import type { CommunityTabId } from '@/core/communityTabs'
 import { getAppFont, theme } from '@/core/theme'
 import { CommunityUtilityButton } from '@/ui/cards/CommunityUtilityButton'
+import { sideways } from '@/ui/sideways'
 import { tabsOf, type BookingFlags } from '../tabs'
 
 interface TabStripProps {
@@ -23,10 +24,9 @@ export function TabStrip({ flags, selected, onPress }: TabStripProps) {
   useEffect(() => strip.current?.scrollTo({ x }), [x])
   return (
     <ScrollView
+      {...sideways}
       ref={strip}
-      horizontal
       role="tablist"
-      showsHorizontalScrollIndicator={false}
       onContentSizeChange={() => strip.current?.scrollTo({ x, animated: false })}
     >
       {shown.map(({ id, title, Icon }) => (

@@ -1,6 +1,7 @@
 import { memo, type ReactElement } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import type { Load } from '@/ui/hooks/useLoad'
+import { sideways } from '@/ui/sideways'
 import { Nothing } from './Nothing'
 import { edge, Section } from './Section'
 import type { Icon } from './Sign'
@@ -31,17 +32,16 @@ export const Feed = <Row,>({ title, load, card, height, step, none, sign }: Feed
   <Section title={title} load={load} height={height}>
     {load.data?.length ? (
       <FlatList
-        horizontal
+        {...sideways}
         data={load.data}
         // Ids may be missing, and a class may have that of an amenity.
         keyExtractor={(_, i) => String(i)}
         renderItem={({ item, index }) => <Item card={card} row={item} index={index} />}
         initialNumToRender={3}
-        showsHorizontalScrollIndicator={false}
         snapToInterval={step}
         decelerationRate={step ? 'fast' : undefined}
         contentContainerStyle={styles.row}
-        style={styles.strip}
+        style={[styles.strip, sideways.style]}
       />
     ) : (
       <View style={styles.none}>

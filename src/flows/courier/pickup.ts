@@ -48,6 +48,7 @@ export function pickupFields({
     pickupDate: {
       kind: 'date',
       label: dateLabel,
+      title: 'Calendar',
       minDate,
       maxDate,
       ...mustGive,

@@ -1,6 +1,9 @@
-/** A one-page document that says its own title, in plain Latin letters. */
-export function pdf(title: string) {
-  const text = `BT /F1 24 Tf 60 760 Td (${title.replace(/[^ -~]/g, '').replace(/[\\()]/g, '\\$&')}) Tj ET`
+const literal = (text: string) => `(${text.replace(/[^ -~]/g, '').replace(/[\\()]/g, '\\$&')})`
+
+/** A one-page sample with a title and a few short lines, in plain Latin letters. */
+export function pdf(title: string, lines: readonly string[] = []) {
+  const body = ['This document is a sample.', ...lines].map((line) => `${literal(line)} '`)
+  const text = `BT /F1 24 Tf 28 TL 60 760 Td ${literal(title)} Tj /F1 12 Tf ${body.join(' ')} ET`
   const objects = [
     '<</Type/Catalog/Pages 2 0 R>>',
     '<</Type/Pages/Kids[3 0 R]/Count 1>>',

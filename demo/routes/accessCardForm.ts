@@ -9,8 +9,8 @@ const reasons: Record<string, string> = { 64: 'Damage', 55: 'Lost', 65: 'Replace
 const cards = [
   { id_community: '12', id_community_access_card: 301, card_name: 'Building card', price: '100.00' },
   { id_community: '12', id_community_access_card: 302, card_name: 'Parking card', price: '157.50' },
-  { id_community: '12', id_community_access_card: 303, card_name: 'Pool wristband', price: '0' },
-  { id_community: '27', id_community_access_card: 311, card_name: 'Gate sticker', price: '0' },
+  { id_community: '12', id_community_access_card: 303, card_name: 'Pool wristband', price: '0.00' },
+  { id_community: '27', id_community_access_card: 311, card_name: 'Gate sticker', price: '0.00' },
 ]
 
 const ordered = ({ list }: Call) =>

@@ -22,9 +22,18 @@ async function picture(name: string) {
   return new Response(bytes, { headers: { 'content-type': type, 'cache-control': 'max-age=3600' } })
 }
 
-const document = ({ params }: Call) => {
-  const title = (params.name ?? '').replace(/\.pdf$/, '').replaceAll('-', ' ')
-  return new Response(pdf(title.charAt(0).toUpperCase() + title.slice(1)), {
+const storageClauses = [
+  '1. Nothing that burns, spoils or lives is kept in the storage unit.',
+  '2. The rent and the deposit are paid before the keys are handed over.',
+  '3. The contract ends with your tenancy at the latest.',
+  '4. Renewing it after its last day costs a late fee.',
+  '5. The deposit is returned once the unit is empty and its keys are back.',
+]
+
+const document = ({ params: { name = '' } }: Call) => {
+  const title = name.replace(/\.pdf$/, '').replaceAll('-', ' ')
+  const lines = /^storage-(agreement|contract)/.test(name) ? storageClauses : []
+  return new Response(pdf(title.charAt(0).toUpperCase() + title.slice(1), lines), {
     headers: { 'content-type': 'application/pdf' },
   })
 }

@@ -37,13 +37,12 @@ export function OfferFrame({ name, pictures, lines, description, backID, childre
   const height = top + Math.max(useWindowDimensions().height * 0.4, 250)
   const [offset] = useState(() => new Animated.Value(0))
   const gone = height - top - barHeight - shoulder
-  const filled = gone - 20
   const [room, setRoom] = useState(0)
   const fading = (inputRange: number[], outputRange: number[]) =>
     offset.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
   // The words on the picture leave before the bar's come: a page may rest anywhere in between.
   const caption = fading([gone - 150, gone - 90], [1, 0])
-  const opacity = fading([gone - 100, filled], [0, 1])
+  const opacity = fading([gone - 100, gone - 20], [0, 1])
 
   return (
     <View style={styles.screen}>
@@ -61,8 +60,8 @@ export function OfferFrame({ name, pictures, lines, description, backID, childre
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => offset.setValue(nativeEvent.contentOffset.y)}
         onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
-        // A short page, too, can be scrolled until the bar is there.
-        contentContainerStyle={[styles.page, { minHeight: room + filled }]}
+        // A short page, too, can be scrolled until the bar is there and nothing of the picture shows below it.
+        contentContainerStyle={[styles.page, { minHeight: room + gone + shoulder }]}
       >
         <DetailsSwiper pictures={pictures} height={height}>
           <Animated.View style={[styles.caption, { opacity: caption }]}>

@@ -75,6 +75,8 @@ test('a debt that was charged is not asked for again, though the way back from t
   await expect(page.frameLocator('iframe').getByRole('button', { name: 'Pay', exact: true })).toBeVisible()
   const address = await page.locator('iframe').getAttribute('src')
   await backEnd.fetch(new Request(address!, { method: 'POST', body: JSON.stringify({ answer: 'pay' }) }))
+  // Whoever leaves sooner than this has not paid, and the app knows it.
+  await page.waitForTimeout(1_000)
   await press(page, 'Back')
   await read(page, 'Not confirmed yet')
 

@@ -13,7 +13,7 @@ export interface OtherPaymentParams {
   bankDetails?: BankDetails
   from?: string
   title?: string
-  /** The office has been told of a payment. */
+  /** The office has been told of a payment, or may have been. */
   onSent?: () => void
 }
 

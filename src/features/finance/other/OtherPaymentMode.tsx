@@ -14,6 +14,7 @@ import {
   shippingAddressAction,
   shippingChargesAction,
 } from '@/server/actions/finance'
+import { isUnheard } from '@/server/words'
 import { KeldButton } from '@/ui/buttons/KeldButton'
 import { showAlert } from '@/ui/dialogs/showAlert'
 import { mustGive } from '@/ui/forms/commonRows'
@@ -140,10 +141,9 @@ export default function OtherPaymentMode() {
     if (!isComplete(fields, values)) return form.touchAll()
     if (!unit || !(isCheque || isBankMode(values.mode)))
       return showAlert({ title: 'This payment cannot be sent from the app' })
-    const { ok } = await send(otherPaymentBody(values, city?.title, unit, user))
-    if (!ok) return
-    params.onSent?.()
-    close()
+    const { ok, reply } = await send(otherPaymentBody(values, city?.title, unit, user))
+    if (ok || isUnheard(reply)) params.onSent?.()
+    if (ok) close()
   }
 
   return (

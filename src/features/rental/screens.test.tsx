@@ -122,6 +122,22 @@ test('a renewal that only lacks its payment is paid after a notification, whatev
   expect(backEnd.sent('saveUserCheques')).toHaveLength(1)
 })
 
+test('a renewal that may have been paid, and has no page any more, is read anew before anybody can pay again', async () => {
+  await open(Rental, 'Daniel')
+  await press('I will renew')
+  answer('saveUserCheques', { update_LOI_status: true, payment_trans_id: 'PT-1' })
+  pay.mockResolvedValueOnce({ status: 'unknown' }).mockResolvedValueOnce({ status: 'void' })
+  await press('Submit')
+  await see('Not confirmed yet')
+  await close()
+  answer('contracts/rentRenewal', { userDetails: { is_replied: 1, is_cheque_uploaded: 1, sr_status: '57' } })
+  await press('Submit')
+  await press('Go on')
+  await see('Not confirmed yet')
+  await close()
+  await waitFor(() => expect(screen.queryByText('Submit')).toBeNull())
+})
+
 test('a new choice is not blamed for what the last one lacked', async () => {
   await open(Rental, 'Daniel')
   await press('Submit')

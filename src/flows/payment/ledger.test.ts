@@ -195,10 +195,10 @@ function createCounter(who: Partial<Errand> = {}) {
   return { press, sent, asked }
 }
 
-test('a transaction that is refused after it may have been paid is asked about once more', async () => {
+test('a transaction that has no page after it may have been paid has not failed, and is asked about once more', async () => {
   const { press, sent, asked } = createCounter()
   await press('short', 'taken', 'unknown')
-  expect(await press('short', 'taken', 'void')).toEqual({ kind: 'unpaid', result: { status: 'void' } })
+  expect(await press('short', 'taken', 'void')).toEqual({ kind: 'unpaid', result: { status: 'unknown' } })
   expect(await press('short', 'taken', 'success', false)).toEqual({ kind: 'aside' })
   expect(sent).toHaveLength(1)
   await press('short', 'taken', 'success')

@@ -143,7 +143,11 @@ export function createLedger() {
       write(errand, { ...of(errand), mayBePaid: 'new' })
     if (isOvertaken) return { kind: (of(errand)?.paidAt ?? 0) > begun ? 'paid before' : 'overtaken' }
 
-    if (result.status === 'void') write(errand, { ...account, doubt: 'void' })
+    if (result.status === 'void') {
+      write(errand, { ...account, doubt: 'void' })
+      // What has been paid has no page either.
+      if (account.mayBePaid && !result.message) return { kind: 'unpaid', result: { status: 'unknown' } }
+    }
     return { kind: 'unpaid', result }
   }
 
@@ -151,7 +155,7 @@ export function createLedger() {
     /** The time by which `openedAt` goes. */
     now: () => now,
 
-    /** Whether something waits for its payment. */
+    /** Whether something waits for its payment, as far as the gateway has not denied it. */
     isDue(subject: Subject) {
       const account = of({ subject })
       return account?.due !== undefined && account.doubt !== 'void'

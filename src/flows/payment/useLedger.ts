@@ -106,7 +106,8 @@ export function useLedger({ subject, onResume, isAnswer }: Purpose) {
         title: 'Message',
         message: 'This was changed while you were away. Please check it and press the button again.',
       })
-    const isVoid = end.kind === 'unpaid' && end.result.status === 'void'
+    // Without a page it may have been paid or withdrawn elsewhere: only the record can tell.
+    const isVoid = end.kind === 'unpaid' && !ledger.isDue(subject ?? body)
     if (isVoid || end.kind === 'paid before' || end.kind === 'over') onResume?.()
     return end
   }

@@ -3,13 +3,16 @@ import { Image, StyleSheet, View } from 'react-native'
 import { useNavigation } from '@react-navigation/native'
 import Funnel from 'lucide-react-native/icons/funnel'
 import { theme } from '@/core/theme'
+import { useAreHomesKnown } from '@/flows/place/place'
 import { LightStatusBar } from '@/platform/LightStatusBar'
+import { MissingHomes } from '@/shell/MissingHomes'
 import type { ChoiceRules } from '@/ui/filter/choice'
 import { NavFilterButton } from '@/ui/filter/NavFilterButton'
 import { UnitFilter } from '@/ui/filter/UnitFilter'
 import { useUnitFilter } from '@/ui/filter/useUnitFilter'
 import { useIsOnTop } from '@/ui/hooks/useIsOnTop'
 import { Touch } from '@/ui/Touch'
+import { looks } from './looks'
 
 /** The dark ground of every page of the tab. */
 export function Backdrop({ children }: { children: ReactNode }) {
@@ -40,6 +43,7 @@ interface FinancePageProps {
 export function FinancePage({ name, isFirst, onFilter, rules, onUnitsChosen, children }: FinancePageProps) {
   const { goBack } = useNavigation()
   const { openFilter, filter } = useUnitFilter()
+  const areHomesKnown = useAreHomesKnown()
   const apply = () => {
     filter.onTapApply()
     onUnitsChosen?.()
@@ -54,7 +58,7 @@ export function FinancePage({ name, isFirst, onFilter, rules, onUnitsChosen, chi
         style={isFirst && styles.inset}
         testID={`${name}-Back btn`}
       >
-        {onFilter && (
+        {onFilter && areHomesKnown && (
           <Touch
             onPress={onFilter}
             accessibilityLabel="Filter"
@@ -65,7 +69,13 @@ export function FinancePage({ name, isFirst, onFilter, rules, onUnitsChosen, chi
           </Touch>
         )}
       </NavFilterButton>
-      {children}
+      {areHomesKnown ? (
+        children
+      ) : (
+        <View style={[looks.sheet, looks.fill, styles.missing]}>
+          <MissingHomes />
+        </View>
+      )}
       <UnitFilter {...filter} {...rules} onTapApply={apply} />
     </Backdrop>
   )
@@ -74,6 +84,7 @@ export function FinancePage({ name, isFirst, onFilter, rules, onUnitsChosen, chi
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: '#261a15' },
   picture: { position: 'absolute', top: 0, width: '100%', height: 480, opacity: 0.22 },
+  missing: { marginTop: 16, paddingTop: 16 },
   inset: { paddingLeft: 20 },
   funnel: { padding: 9 },
 })

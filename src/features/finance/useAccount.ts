@@ -1,6 +1,6 @@
 import { useAppState } from '@/core/store'
 import { FinanceRows } from '@/flows/payment/bills'
-import { placeOf, useAreHomesKnown, useHomes } from '@/flows/place/place'
+import { placeOf, useHomes } from '@/flows/place/place'
 import { useOneUnit } from '@/flows/place/useOneUnit'
 import { totalPay } from '@/server/actions/finance'
 import { useLoad, type Load } from '@/ui/hooks/useLoad'
@@ -28,8 +28,7 @@ export const newest = <Data>({ data, failed }: Load<Data>) => (failed ? undefine
 
 /** What is owed, by type of bill. The rows are unknown until the server has answered. */
 export function useAmounts(body: Account['billsBody']) {
-  const areHomesKnown = useAreHomesKnown()
   const load = useLoad(totalPay, body, FinanceRows)
-  const isUnknown = !areHomesKnown || load.lost || (load.loading && !load.reply)
+  const isUnknown = load.lost || (load.loading && !load.reply)
   return { ...load, rows: isUnknown ? undefined : (newest(load) ?? []) }
 }

@@ -4,7 +4,6 @@ import { readableAt } from '@/core/addresses'
 import { getEndYearDate } from '@/core/dates'
 import { readAnswer, text, type Id } from '@/core/shapes'
 import { Heading } from '@/flows/details/DetailSheet'
-import { useAreHomesKnown } from '@/flows/place/place'
 import { getPayInvoices, getPaymentHistory, getPaymentPage } from '@/server/actions/finance'
 import { CustomText } from '@/ui/CustomText'
 import { useLoad } from '@/ui/hooks/useLoad'
@@ -55,9 +54,8 @@ export default function PaymentHistory() {
     whose ? { ...whose, query_type: 'count', id_user_type, loggedid_user, id_role } : null,
     PaymentTotals,
   )
-  const isUnknown = !useAreHomesKnown() || totals.lost || totals.loading
   const paid = (span: 'totalPaid' | 'monthPaid' | 'yearPaid') =>
-    totals.data?.[span] ?? (isUnknown ? undefined : 0)
+    totals.data?.[span] ?? (totals.lost || totals.loading ? undefined : 0)
   const refresh = () => {
     pages.reload()
     totals.reload()

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native'
 import { useAppDispatch, useAppState } from '@/core/store'
-import { retryUnits } from '@/shell/session'
 import { Card } from '@/ui/cards/Card'
 import { Loader } from '@/ui/Loader'
 import { TryAgain } from '@/ui/TryAgain'
-import { edge } from './Section'
+import { retryUnits } from './session'
 
 /** For whoever's homes the server has not told: that is not the same as having none. */
 export function MissingHomes() {
@@ -18,5 +17,5 @@ export function MissingHomes() {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: edge, minHeight: 140, justifyContent: 'center' },
+  card: { marginHorizontal: 16, minHeight: 140, justifyContent: 'center' },
 })

@@ -136,7 +136,7 @@ test('a tenant has one cheque replaced by courier, at the second try, and anothe
   await expect(page.getByRole('dialog')).toContainText('New Date')
 })
 
-test('a postponement is paid on its transaction until the server refuses that, and is then sent anew', async ({
+test('a postponement is paid on its transaction until the server has refused that twice, and is then sent anew', async ({
   page,
   backEnd,
 }) => {
@@ -157,8 +157,8 @@ test('a postponement is paid on its transaction until the server refuses that, a
   await atGateway(page, '155.00')
   await read(page, 'Cheque Postponement Success')
   const transactions = backEnd.sent('makepayment').map((body) => body.payment_trans_id)
-  expect(transactions).toEqual(['PT-70001', 'PT-70001', 'PT-70002', 'PT-70003'])
-  expect(backEnd.sent('postPoneChequeDate')).toHaveLength(3)
+  expect(transactions).toEqual(['PT-70001', 'PT-70001', 'PT-70001', 'PT-70002'])
+  expect(backEnd.sent('postPoneChequeDate')).toHaveLength(2)
 })
 
 const payments = (first: number) => ({

@@ -107,20 +107,25 @@ test('a renewal that was answered on another screen is not answered again', asyn
   expect(backEnd.sent('saveUserCheques')).toEqual([])
 })
 
-test('a renewal that only lacks its payment is paid after a notification, whatever the record says by then', async () => {
-  await open(Rental, 'Daniel')
-  await press('I will renew')
-  answer('saveUserCheques', { update_LOI_status: true, payment_trans_id: 'PT-1' })
-  pay.mockResolvedValueOnce({ status: 'failed' }).mockResolvedValueOnce({ status: 'success' })
-  await press('Submit')
-  await see('Failed')
-  await close()
-  answer('contracts/rentRenewal', { userDetails: { is_replied: 1, is_cheque_uploaded: 1, sr_status: '57' } })
-  await lookAway()
-  await press('Submit')
-  await see('Paymet Successful')
-  expect(backEnd.sent('saveUserCheques')).toHaveLength(1)
-})
+test.each(['failed', 'void'])(
+  'a renewal that only lacks its payment is paid after a notification, whatever the record says by then: %s',
+  async (status) => {
+    await open(Rental, 'Daniel')
+    await press('I will renew')
+    answer('saveUserCheques', { update_LOI_status: true, payment_trans_id: 'PT-1' })
+    pay.mockResolvedValueOnce({ status }).mockResolvedValueOnce({ status: 'success' })
+    await press('Submit')
+    await see('Failed')
+    answer('contracts/rentRenewal', {
+      userDetails: { is_replied: 1, is_cheque_uploaded: 1, sr_status: '57' },
+    })
+    await close()
+    await lookAway()
+    await press('Submit')
+    await see('Paymet Successful')
+    expect(backEnd.sent('saveUserCheques')).toHaveLength(1)
+  },
+)
 
 test('a renewal that may have been paid, and has no page any more, is read anew before anybody can pay again', async () => {
   await open(Rental, 'Daniel')

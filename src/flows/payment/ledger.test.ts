@@ -233,8 +233,9 @@ test('a record that was answered otherwise, though the word of it was lost, is n
   expect(asked.turnsBack).toBe(0)
 })
 
-test('a record whose page did not come once, and which takes no second answer, can still be paid for', async () => {
+test('a record whose page did not come twice, and which takes no second answer, can still be paid for', async () => {
   const { press } = createCounter({ isAnswer: true })
+  await press('accept', 'taken', 'void')
   await press('accept', 'taken', 'void')
   expect(await press('accept', 'refused', 'success')).toMatchObject({ kind: 'settled' })
 })

@@ -58,6 +58,8 @@ interface Account {
   due?: { body: Fields; answer: ServerReply; payment: Payment }
   /** Why the server may hold it no more: the answer to a later body was lost, or there is no page to pay for it. */
   doubt?: 'lost' | 'void'
+  /** A record has asked for the page in vain once. The payment service may only have been busy. */
+  lackedPage?: true
   /**
    * A payment ended without a verdict, or the office was told of one. A declined card changes nothing about that.
    * With "known", the user has gone on with another order since.
@@ -144,7 +146,9 @@ export function createLedger() {
     if (isOvertaken) return { kind: (of(errand)?.paidAt ?? 0) > begun ? 'paid before' : 'overtaken' }
 
     if (result.status === 'void') {
-      write(errand, { ...account, doubt: 'void' })
+      // A record is read anew then, and may show as made what nobody has paid for: it tries the same one twice.
+      const isVoid = errand.openedAt !== undefined || account.lackedPage || account.mayBePaid
+      write(errand, { ...account, ...(isVoid ? { doubt: 'void' } : { lackedPage: true }) })
       // What has been paid has no page either.
       if (account.mayBePaid && !result.message) return { kind: 'unpaid', result: { status: 'unknown' } }
     }

@@ -81,15 +81,16 @@ describe('a step that is paid for', () => {
     expect(paid()).toEqual([7])
   })
 
-  test('keeps its transaction through a declined card, and not once the server has refused it', async () => {
-    mockPay.mockResolvedValueOnce(declined).mockResolvedValueOnce({ status: 'void', message: 'Declined' })
+  test('keeps its transaction through a declined card and a busy server, and not once it was refused twice', async () => {
+    const refused: PaymentResult = { status: 'void', message: 'Declined' }
+    mockPay.mockResolvedValueOnce(declined).mockResolvedValueOnce(refused).mockResolvedValueOnce(refused)
     opens(7)
     opens(8)
-    for (let tries = 0; tries < 3; tries++) {
+    for (let tries = 0; tries < 4; tries++) {
       await press('Submit')
       await told('Declined')
     }
-    expect(paid()).toEqual([7, 7, 8])
+    expect(paid()).toEqual([7, 7, 7, 8])
   })
 
   test('has failed without a transaction, whatever the server says', async () => {

@@ -13,10 +13,12 @@ interface TopBarProps {
   backTestID?: string
   /** What stands at the right end. */
   children?: ReactNode
+  /** What else stays in place while the page scrolls. */
+  below?: ReactNode
 }
 
 /** The bar at the top of every screen that draws no header of its own. */
-export function TopBar({ title, onBack, backTestID, children }: TopBarProps) {
+export function TopBar({ title, onBack, backTestID, children, below }: TopBarProps) {
   const { goBack } = useNavigation()
   const { top } = useSafeAreaInsets()
   return (
@@ -32,6 +34,7 @@ export function TopBar({ title, onBack, backTestID, children }: TopBarProps) {
         </CustomText>
         <View style={[styles.end, styles.right]}>{children}</View>
       </View>
+      {below}
     </Bar>
   )
 }

@@ -30,4 +30,4 @@ export function ChequeCards({ load: { data, loading, lost, reload }, card, ...li
   )
 }
 
-const styles = StyleSheet.create({ list: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 8, gap: 12 } })
+const styles = StyleSheet.create({ list: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 16, gap: 12 } })

@@ -78,24 +78,30 @@ export default function ChequeOwner() {
 
   return (
     <View style={styles.screen}>
-      <TopBar title="Cheque Owner" />
-      <PickerField
-        label="Unit Number"
-        options={units.map(({ id_property, unit_name }) => ({ value: id_property, title: unit_name }))}
-        value={unit?.id_property}
-        onChangeText={(id) => setUnit(units.find(({ id_property }) => sameId(id_property, id)))}
-        style={styles.picker}
+      <TopBar
+        title="Cheque Owner"
+        below={
+          <>
+            <PickerField
+              label="Unit Number"
+              options={units.map(({ id_property, unit_name }) => ({ value: id_property, title: unit_name }))}
+              value={unit?.id_property}
+              onChangeText={(id) => setUnit(units.find(({ id_property }) => sameId(id_property, id)))}
+              style={styles.picker}
+            />
+            <TitleRow>
+              <KeldButton
+                title="Request Cheques"
+                active
+                disabled={!unit || load.loading || load.lost || enable_cheque_req === 0}
+                onPress={requestCheques}
+                parentStyle={styles.button}
+                parentText={styles.buttonText}
+              />
+            </TitleRow>
+          </>
+        }
       />
-      <TitleRow>
-        <KeldButton
-          title="Request Cheques"
-          active
-          disabled={!unit || load.loading || load.lost || enable_cheque_req === 0}
-          onPress={requestCheques}
-          parentStyle={styles.button}
-          parentText={styles.buttonText}
-        />
-      </TitleRow>
       <ChequeCards
         load={load}
         card={(cheque) => <OwnerChequeCard cheque={cheque} />}
@@ -167,7 +173,7 @@ const ShipmentCard = ({ shipment, onTrack }: { shipment: Shipment; onTrack: (id:
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.lightGray1 },
-  picker: { marginHorizontal: 16, marginTop: 16, marginBottom: 8 },
+  picker: { marginHorizontal: 16, marginTop: 4, marginBottom: 8 },
   button: { minHeight: 38, paddingVertical: 4, paddingHorizontal: 16, borderRadius: 19 },
   buttonText: { fontSize: 13 },
   shipments: { gap: 12 },

@@ -84,13 +84,13 @@ export default function MyCheque() {
     <View style={styles.screen}>
       <Bar>
         <NavFilterButton onBackPress={goBack} openFilter={openFilter} testID="MyCheque-Back btn" />
+        <TitleRow>
+          {Boolean(list?.cheques.length) &&
+            kinds.map((kind) => (
+              <BlueButton key={kind.title} blue title={kind.title} onPress={() => begin(kind)} />
+            ))}
+        </TitleRow>
       </Bar>
-      <TitleRow>
-        {Boolean(list?.cheques.length) &&
-          kinds.map((kind) => (
-            <BlueButton key={kind.title} blue title={kind.title} onPress={() => begin(kind)} />
-          ))}
-      </TitleRow>
       <ChequeCards
         load={load}
         card={(cheque) => (

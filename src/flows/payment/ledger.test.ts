@@ -217,6 +217,15 @@ test.each(['unknown', 'reported'] as const)(
   },
 )
 
+test('a record whose page did not come once is paid without a question, and not answered otherwise without one', async () => {
+  const { press, sent, asked } = createCounter()
+  await press('short', 'taken', 'void')
+  expect(await press('long', 'taken', 'success', false)).toEqual({ kind: 'aside' })
+  expect(await press('short', 'taken', 'success')).toMatchObject({ kind: 'settled' })
+  expect(sent).toEqual(['short'])
+  expect(asked.goesOn).toBe(1)
+})
+
 test('whoever is refused a change may pay for what the server has', async () => {
   const { press, asked } = createCounter()
   await press('short', 'taken')

@@ -90,13 +90,16 @@ export function createLedger() {
    * Whether the user goes on, where a payment may have gone through. Other orders of the family ask about it once;
    * its own asks until there is a verdict.
    */
-  async function isSure({ subject, family, goesOn }: Errand) {
+  async function isSure({ subject, family, body, goesOn }: Errand) {
+    const own = of({ subject })
+    // A transaction may have lacked its page because it is paid. Another body opens a second one.
+    const opensAnother = own?.lackedPage && own.doubt !== 'void' && !isSameBody(own.due?.body, body)
     const isOwn = (topic: Topic) => isSameBody(topic.subject, subject)
     const others = accounts.filter(
       ({ topic, account }) =>
         account.mayBePaid === 'new' && family !== undefined && topic.family === family && !isOwn(topic),
     )
-    if ((of({ subject })?.mayBePaid || others.length > 0) && !(await goesOn())) return false
+    if ((own?.mayBePaid || opensAnother || others.length > 0) && !(await goesOn())) return false
     for (const { topic, account } of others) write(topic, { ...account, mayBePaid: 'known' })
     return true
   }
